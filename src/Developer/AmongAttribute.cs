@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The console offers a text by the names that this property of the same class lists.</summary>
+/// <summary>For an option that is a text: the console lets the developer choose it from the names in another property of the same class.</summary>
 [AttributeUsage(AttributeTargets.Property)]
 sealed class AmongAttribute(string names) : Attribute
 {

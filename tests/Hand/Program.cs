@@ -31,7 +31,7 @@ switch (args)
             Start = Text("--start"), Channel = Text("--channel") ?? RandomHand.Beginning.Worldwide, Seed = (ulong)Number("--seed", 1),
         };
         var diary = Regular.Play(habits, Console.WriteLine);
-        Console.WriteLine(Table.Of(diary));
+        Console.WriteLine(DiaryTable.Of(diary));
         return diary.Exists(static page => page.Trouble is not null) ? 1 : 0;
     case [var first, var games, var length, var into]:
         Crowd.PlayHere(int.Parse(first, CultureInfo.InvariantCulture),

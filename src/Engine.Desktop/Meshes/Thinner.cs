@@ -45,7 +45,7 @@ ref struct Thinner
             xx * p.X * p.X + yy * p.Y * p.Y + zz * p.Z * p.Z + ww + 2 * (xy * p.X * p.Y + xz * p.X * p.Z + yz * p.Y * p.Z + xw * p.X + yw * p.Y + zw * p.Z);
     }
 
-    /// <summary>Moving everything in one place to another.</summary>
+    /// <summary>A possible step: all corners at one place are moved to another one.</summary>
     readonly record struct Move(float Error, int From, int To) : IComparable<Move>
     {
         public int CompareTo(Move other) =>

@@ -15,7 +15,10 @@ public static class Memo
         return question => known.GetOrAdd(question, static (q, answer) => new(() => answer(q)), answer).Value;
     }
 
-    /// <summary>Forgets a result that nobody has asked for between two clean-ups. For what one world needs again and again and the next one never.</summary>
+    /// <summary>
+    /// Forgets a result that nobody has asked for between two clean-ups. For values that one world needs all the time and the next one may not need
+    /// at all.
+    /// </summary>
     public static Func<TQuestion, TAnswer> WhileAsked<TQuestion, TAnswer>(Func<TQuestion, TAnswer> answer) where TQuestion : notnull
     {
         var known = new ConcurrentDictionary<TQuestion, Lazy<TAnswer>>();

@@ -39,8 +39,8 @@ public static class Texts
     public static IFormatProvider Numbers => Languages.Numbers(Language);
 
     /// <summary>
-    /// Makes $"{coins:N0}" separate thousands as this language does, on every thread: the game is started on another one than its frames run on.
-    /// Nothing else changes, because numbers in files and for servers are written without separators.
+    /// Makes $"{coins:N0}" separate thousands as this language does. This is set for all threads, because the game starts on another thread than the
+    /// one that runs its frames. Nothing else changes, because numbers in files and for servers are written without separators.
     /// </summary>
     static string Speak(string language)
     {

@@ -49,9 +49,7 @@ public class EntranceTests : Fresh
         }
     }
 
-    /// <summary>
-    /// This happened when a long frame ended the page before its button had finished its animation: on the next page the button did not react.
-    /// </summary>
+    /// <summary>A long frame can end a page before its button has finished its animation. On the next page such a button used not to react.</summary>
     [Fact]
     public void What_is_hidden_while_it_shuts_can_be_pressed_when_it_comes_again()
     {
@@ -70,7 +68,7 @@ public class EntranceTests : Fresh
         Assert.Equal(1, presses);
     }
 
-    /// <summary>Otherwise it would be there again when the page below it is shown.</summary>
+    /// <summary>Otherwise the window would be there again when the page below it is shown.</summary>
     [Fact]
     public void A_window_that_is_hidden_while_it_shuts_is_gone_all_the_same()
     {
@@ -83,7 +81,7 @@ public class EntranceTests : Fresh
         Assert.False(dialog.Alive);
     }
 
-    /// <summary>The counter of coins was hidden first while a ride's screen closed, and the metres then stayed over the zoo.</summary>
+    /// <summary>While a ride's screen closed, its counter of coins was hidden first. The metres then used to stay over the zoo.</summary>
     [Fact]
     public void A_screen_goes_also_when_a_part_of_it_has_gone_before()
     {

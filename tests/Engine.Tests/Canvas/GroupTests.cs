@@ -50,7 +50,7 @@ public class GroupTests : Fresh
         Assert.Empty(Under());
     }
 
-    /// <summary>The lettering of a gate far to the right lay across a photo that was taken along it.</summary>
+    /// <summary>The lettering of a gate far to the right used to lie across a photo that was taken along it.</summary>
     [Fact]
     public void A_long_sign_far_outside_the_picture_does_not_reach_into_it()
     {

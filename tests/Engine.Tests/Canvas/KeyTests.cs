@@ -39,7 +39,7 @@ public class KeyTests : Fresh
         Assert.Null(Framed);
     }
 
-    /// <summary>In the pause menu the right arrow led from "To the zoo" up to "Ride on", and not to "Photo" beside it.</summary>
+    /// <summary>In the pause menu the right arrow used to lead from "To the zoo" up to "Ride on", and not to "Photo" beside it.</summary>
     [Fact]
     public void A_wide_button_above_a_small_one_is_not_beside_it()
     {
@@ -80,7 +80,7 @@ public class KeyTests : Fresh
         Assert.EndsWith("pay", pressed);
     }
 
-    /// <summary>A second press of Enter cancelled the search for rivals, and in an offer's window it opened the privacy policy.</summary>
+    /// <summary>A second press of Enter used to cancel the search for rivals, and in an offer's window to open the privacy policy.</summary>
     [Fact]
     public void The_frame_never_begins_at_a_no_or_at_the_end_of_something()
     {
@@ -118,7 +118,7 @@ public class KeyTests : Fresh
         Assert.Equal("shop", Framed);
     }
 
-    /// <summary>After "Saddle up" the frame jumped to the arrow that had led to this animal, and not to "Play".</summary>
+    /// <summary>After "Saddle up" the frame used to jump to the arrow that had led to this animal, and not to "Play".</summary>
     [Fact]
     public void The_frame_stays_where_another_button_takes_the_place_of_the_one_that_was_pressed()
     {
@@ -134,7 +134,7 @@ public class KeyTests : Fresh
         Assert.Equal("play", Framed);
     }
 
-    /// <summary>After a window that opened by itself or by Escape, the frame returned to a button that had been pressed minutes ago.</summary>
+    /// <summary>After a window that opened by itself or by Escape, the frame used to return to a button that had been pressed minutes ago.</summary>
     [Fact]
     public void Whatever_comes_up_in_between_the_frame_keeps_its_place()
     {
@@ -149,7 +149,7 @@ public class KeyTests : Fresh
         Assert.Equal("shop", Framed);
     }
 
-    /// <summary>One press of Enter took a gift, and the next one began a ride.</summary>
+    /// <summary>One press of Enter used to take a gift, and the next one to begin a ride.</summary>
     [Fact]
     public void From_a_gift_that_is_taken_the_frame_goes_to_the_next_one()
     {
@@ -161,7 +161,7 @@ public class KeyTests : Fresh
         Assert.Equal((false, false, "ride", ""), (first.On, second.On, Framed, pressed));
     }
 
-    /// <summary>A player who fell while he steered to the left found the frame at the left end of the results.</summary>
+    /// <summary>A player who fell while he steered to the left used to find the frame at the left end of the results.</summary>
     [Fact]
     public void An_arrow_that_is_still_held_from_a_ride_moves_nothing()
     {
@@ -203,7 +203,7 @@ public class KeyTests : Fresh
         Assert.Equal(("J", "Hanna"), (line.Get<TextField>()!.Value, Application.Clipboard));
     }
 
-    /// <summary>A player who had found a clan by its name founded another one with the next press of Enter.</summary>
+    /// <summary>A player who had found a clan by its name used to found another one with the next press of Enter.</summary>
     [Fact]
     public void Whoever_is_looked_for_by_name_is_framed_when_he_is_found()
     {
@@ -215,7 +215,7 @@ public class KeyTests : Fresh
         Assert.Equal("found", Framed);
     }
 
-    /// <summary>In the menu the frame began at the gift code, and in a clan at its last member.</summary>
+    /// <summary>In the menu the frame used to begin at the gift code, and in a clan at its last member.</summary>
     [Fact]
     public void A_list_without_a_main_button_begins_at_its_first()
     {
@@ -226,7 +226,7 @@ public class KeyTests : Fresh
         Assert.Equal("one", Framed);
     }
 
-    /// <summary>From the clan's second tab an arrow led to the third one, and from there to the button to leave the clan.</summary>
+    /// <summary>From the clan's second tab an arrow used to lead to the third one, and from there to the button to leave the clan.</summary>
     [Fact]
     public void From_a_tab_the_frame_goes_on_to_what_its_page_holds()
     {
@@ -238,7 +238,7 @@ public class KeyTests : Fresh
         Assert.Equal("race", Framed);
     }
 
-    /// <summary>On a page with goods each press of Enter turned to another page.</summary>
+    /// <summary>On a page with goods each press of Enter used to turn to another page.</summary>
     [Fact]
     public void Where_all_costs_something_an_arrow_leads_to_the_first_of_it()
     {
@@ -254,7 +254,7 @@ public class KeyTests : Fresh
         Assert.Equal("first", Framed);
     }
 
-    /// <summary>Only the upper edge of a clan's last members was in view, with the frame round it.</summary>
+    /// <summary>Only the upper edge of a clan's last members used to be in view, with the frame round it.</summary>
     [Fact]
     public void A_list_moves_so_that_what_is_framed_is_whole()
     {
@@ -291,7 +291,9 @@ public class KeyTests : Fresh
         }
     }
 
-    /// <summary>The up arrow led from "OK" to the button that closes the window, and the player never saw more than the first lines of the rules.</summary>
+    /// <summary>
+    /// The up arrow used to lead from "OK" to the button that closes the window, so the player never saw more than the first lines of the rules.
+    /// </summary>
     [Fact]
     public void A_list_that_is_only_read_moves_before_the_frame_leaves()
     {
@@ -308,7 +310,7 @@ public class KeyTests : Fresh
         Assert.Equal("close", Framed);
     }
 
-    /// <summary>Results appear one after another, with "Ride again" last. Enter led home, because that button had been there first.</summary>
+    /// <summary>Results appear one after another, with "Ride again" last. Enter used to lead home, because that button had been there first.</summary>
     [Theory]
     [InlineData(false, "main"), InlineData(true, "home")]
     public void A_main_button_that_comes_later_is_chosen_unless_the_player_has_picked_another(bool picks, string expected)
@@ -328,7 +330,10 @@ public class KeyTests : Fresh
         Assert.Equal(expected, pressed);
     }
 
-    /// <summary>After the first step "Go on" could be pressed, the second step moved the frame there, and Enter confirmed an age of one year.</summary>
+    /// <summary>
+    /// After the slider's first step "Go on" can be pressed. The second step used to move the frame there, and Enter then confirmed an age of one
+    /// year.
+    /// </summary>
     [Fact]
     public void Arrows_go_on_moving_a_slider_whatever_wakes_beside_it()
     {

@@ -97,7 +97,10 @@ public class LayoutTests : Fresh
         }
     }
 
-    /// <summary>In a wide window both stand side by side, as large as possible. Buttons at the screen's edge then stay within their half.</summary>
+    /// <summary>
+    /// In a wide window the picture and the drawer stand side by side, as large as possible. Buttons at the screen's edge then stay within their
+    /// half.
+    /// </summary>
     [Theory]
     [InlineData(720, 1280, "picture 0 0 1 | drawer 0 -440 1 | button 360")]
     [InlineData(1280, 1280, "picture 0 0 1 | drawer 0 -440 1 | button 640")]

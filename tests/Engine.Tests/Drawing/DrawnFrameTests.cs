@@ -54,7 +54,7 @@ public class DrawnFrameTests : Fresh
         Assert.InRange(reds.Max() - reds.Min(), 0, 1);
     }
 
-    /// <summary>A piece of track that is dressed for a festival may have more than 65536, which is as far as 16 bits count.</summary>
+    /// <summary>A piece of track that is decorated for a festival may have more corners than the 65,536 that an index of 16 bits can tell apart.</summary>
     [Fact]
     public void A_mesh_is_drawn_however_many_corners_it_has()
     {
@@ -134,7 +134,7 @@ public class DrawnFrameTests : Fresh
         Assert.True(SpinWait.SpinUntil(() => made == 2, TimeSpan.FromSeconds(20)));
     }
 
-    /// <summary>After "Surprise me" only a hat was drawn without its rider, and a hunt began over empty ground.</summary>
+    /// <summary>After "Surprise me" the hat used to be drawn without its rider, and a hunt began over empty ground.</summary>
     [Fact]
     public void Who_changes_his_clothes_wears_the_old_ones_until_the_new_ones_are_made_and_the_picture_says_that_it_is_not_whole()
     {

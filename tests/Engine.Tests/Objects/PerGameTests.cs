@@ -2,7 +2,7 @@ namespace Engine.Tests.Objects;
 
 public class PerGameTests : Fresh
 {
-    /// <summary>Tasks of the start ask for values while the game does.</summary>
+    /// <summary>While the game starts, its background tasks and the game itself may ask for a value at the same time.</summary>
     [Fact]
     public async Task Threads_that_ask_first_at_the_same_time_get_the_same_value()
     {

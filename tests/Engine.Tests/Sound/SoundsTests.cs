@@ -139,7 +139,7 @@ public class SoundsTests : Fresh
     [Fact]
     public void A_piece_is_played_in_the_arrangement_of_its_state()
     {
-        // Only this one is made now, so the other one could not be heard yet.
+        // Only the arctic arrangement is ready to be played, so if the other one were chosen, nothing would be heard.
         Sounds.Bank.Perform(Sounds.Bank.Find("MusicAlpine-arctic")!);
         Sounds.SetSwitch("MusicAlpine", "arctic");
         Sounds.Post("MusicAlpine");

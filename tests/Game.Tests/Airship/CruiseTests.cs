@@ -39,7 +39,7 @@ public sealed class CruiseTests : ShipGame
         NothingWentWrong();
     }
 
-    /// <summary>The way back from the map led to the zoo's buttons instead of the gates, and the ship was never ready again.</summary>
+    /// <summary>The way back from the map used to lead to the zoo's buttons instead of the gates, and the ship was never ready again.</summary>
     [Fact]
     public void No_map_opens_while_visitors_wait_at_the_gates()
     {
@@ -64,7 +64,7 @@ public sealed class CruiseTests : ShipGame
         Assert.False(UIController.Instance.inputBlocker!.Object.Shown);
     }
 
-    /// <summary>The publisher can have the offer of a film shown alone for some seconds.</summary>
+    /// <summary>The publisher can let players wait some seconds for the button that opens the gates. Until then only a film is offered.</summary>
     [Theory]
     [InlineData("{}", true)]
     [InlineData("""{ "open": "on", "time": 3 }""", false)]
@@ -156,7 +156,7 @@ public sealed class CruiseTests : ShipGame
         Wait(4);
         Assert.Equal((9, worth), (coins.CoinsOnDeck.Count, EconomyManager.Instance.CurrentMoney));
 
-        // Two at once make the purse jump twice, and it must not keep the size of the jump.
+        // Two coins at once enlarge the counter twice, and it has to return to its normal size.
         coins.coinClickDistance = 1000;
         coins.CheckForCoinClicks(default);
         Wait(4);

@@ -145,7 +145,7 @@ public sealed class EarnedLevelTests : ShipGame
         NothingWentWrong();
     }
 
-    /// <summary>The choice of a pen moved on to the next ship, where it did nothing.</summary>
+    /// <summary>The choice of a pen used to move on to the next ship, where it did nothing.</summary>
     [Fact]
     public void A_choice_stays_on_its_ship_and_waits_for_the_next_visit()
     {
@@ -260,7 +260,7 @@ public sealed class EarnedLevelTests : ShipGame
         Assert.Equal((2, 2), (missions.TrackedMissionCount, missions.GetTrackedMissionCountForArea(Area.jurassic)));
     }
 
-    /// <summary>After 75 paid missions there were none left, and the ship could not grow any more.</summary>
+    /// <summary>After 75 paid missions there used to be none left, and the ship could not grow any more.</summary>
     [Theory]
     [InlineData(Area.jurassic), InlineData(Area.olympus), InlineData(Area.insect), InlineData(Area.greatwall)]
     public void The_stars_never_run_out_of_missions(Area area)

@@ -72,7 +72,7 @@ public sealed class InspectorTests : ShipGame
         Assert.Equal((GenusName.zebra, true, false), (Ship.selectedEnclosure!.genus, PenTab.buildButton!.Shown, PenTab.upgradeButton.Shown));
     }
 
-    /// <summary>The next pen could not be raised any further, and there the wide button "Play" took the place where the last level had been bought.</summary>
+    /// <summary>A pen at its highest level has no price, and "Play" used to move to the place of the price. Whoever pressed on there began a ride.</summary>
     [Fact]
     public void Who_raises_one_pen_after_another_never_rides_off()
     {

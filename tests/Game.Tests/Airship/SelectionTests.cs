@@ -48,7 +48,7 @@ public sealed class SelectionTests : ShipGame
         Assert.Equal(buffalo, Ship.selectedEnclosure);
     }
 
-    /// <summary>Without a mouse, players could ride and shop but never look into a pen.</summary>
+    /// <summary>Without a mouse, players used to be able to ride and shop, but not to look into a pen.</summary>
     [Theory]
     [InlineData(720, 1280)]
     [InlineData(1280, 720)]
@@ -109,7 +109,7 @@ public sealed class SelectionTests : ShipGame
         Assert.Equal((1, 0, true), Try(earned: 1));
     }
 
-    /// <summary>A player who pressed a roof meant the deck behind it, but was shown another pen or nothing.</summary>
+    /// <summary>A player who presses a roof means the deck behind it, but he used to be shown another pen or nothing.</summary>
     [Theory]
     [InlineData(ZooAirshipType.REGULAR, 4)]
     [InlineData(ZooAirshipType.OCEAN, 1)]
@@ -143,7 +143,7 @@ public sealed class SelectionTests : ShipGame
         Assert.Equal(stalls, pressedOnes.Count);
     }
 
-    /// <summary>The camera stayed in the sky beside the ship, and the mouse wheel did nothing.</summary>
+    /// <summary>The camera used to stay in the sky beside the ship, and the mouse wheel did nothing.</summary>
     [Fact]
     public void After_the_shop_that_was_opened_by_its_stall_the_view_is_over_the_deck_again()
     {
@@ -162,7 +162,7 @@ public sealed class SelectionTests : ShipGame
         Assert.True(Eye.Position.Z < before - 1);
     }
 
-    /// <summary>After a guide had led the player to a pen, he could not move the camera any more.</summary>
+    /// <summary>After a guide had led the player to a pen, he used to be unable to move the camera.</summary>
     [Fact]
     public void A_guide_that_has_gone_holds_the_view_no_longer()
     {
@@ -175,7 +175,7 @@ public sealed class SelectionTests : ShipGame
         Assert.False(Eye.zooScrollingFrozen);
     }
 
-    /// <summary>"Welcome!" had just opened the page of the new animal, and then the calendar covered it.</summary>
+    /// <summary>"Welcome!" opened the page of the new animal, and then the calendar used to cover it.</summary>
     [Fact]
     public void Nothing_opens_by_itself_over_the_pen_that_the_player_looks_into()
     {

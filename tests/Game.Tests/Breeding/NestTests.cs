@@ -99,7 +99,7 @@ public sealed class NestTests : BreedingGame
         Assert.Equal(1, Breeding.GetBreedingDataByAirship(ZooAirshipType.OCEAN).GetCurrentCanBreedCount());
     }
 
-    /// <summary>The space airship has no nests. A pen was empty there, and a touch on its animal's face did nothing.</summary>
+    /// <summary>The space airship has no nests. The pen of an animal that breeds used to be empty there, and a touch on its face did nothing.</summary>
     [Theory, InlineData(ZooAirshipType.REGULAR, "zebra0"), InlineData(ZooAirshipType.SPACE, "pterodactyl0")]
     public void Whoever_misses_an_animal_reads_where_it_is_and_is_led_there(ZooAirshipType ship, string id)
     {

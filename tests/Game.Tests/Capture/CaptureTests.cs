@@ -79,7 +79,7 @@ public class CaptureTests : RunGame
         Assert.Equal(body.Get<Individual>()?.Coat ?? Colour.White, body.Tint);
     }
 
-    /// <summary>Beside a wall the camera had no room to move back, and half of the zebra's face was cut off.</summary>
+    /// <summary>Beside a wall the camera has no room to move back, and half of the zebra's face used to be cut off.</summary>
     [Theory, InlineData(false), InlineData(true)]
     public void Beside_a_wall_the_whole_animal_is_in_the_picture_too(bool isRight)
     {
@@ -109,7 +109,7 @@ public class CaptureTests : RunGame
         NothingWentWrong();
     }
 
-    /// <summary>Whoever looked at the camera could not see the rock coming.</summary>
+    /// <summary>A player who looks at the photo cannot see a rock coming.</summary>
     [Fact]
     public void After_the_picture_nothing_stands_in_the_way()
     {
@@ -323,7 +323,7 @@ public class CaptureTests : RunGame
         }
     }
 
-    /// <summary>In one photo the buffalo was seen from below, upside down.</summary>
+    /// <summary>One photo used to show the buffalo from below, upside down.</summary>
     [Theory, InlineData("zebra0", 0.95f, 0.02f), InlineData("zebra0", 0.02f, 0.95f), InlineData("crane0", 0.95f, 0.02f), InlineData("crane0", 0.02f, 0.95f)]
     public void However_quick_a_finger_is_the_camera_stays_above_the_ground_and_upright(string animal, float from, float to)
     {

@@ -4,7 +4,7 @@ namespace Game.Tests.China;
 
 public sealed class SignedOutInThePauseTests : ChinaGame
 {
-    /// <summary>The game starts anew then, as if it had been closed.</summary>
+    /// <summary>Signing out starts the game anew, as if it had been closed.</summary>
     [Fact]
     public void Whoever_signs_out_in_the_middle_of_a_ride_keeps_what_it_has_brought()
     {

@@ -44,7 +44,7 @@ public class MapTests : FestivalGame
         Assert.Equal(1, Festival.tokensCollected.Value);
     }
 
-    /// <summary>When the space ship had no energy left, the results had no button for another ride.</summary>
+    /// <summary>When the space ship had no energy left, the results used to have no button for another ride.</summary>
     [Fact]
     public void A_festivals_map_asks_for_no_energy()
     {

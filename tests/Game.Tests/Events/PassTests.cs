@@ -80,7 +80,7 @@ public class PassTests : FestivalGame
         Assert.False(MissionRules.AreStarsThere(easy));
     }
 
-    /// <summary>Each star saved the whole game in the middle of the ride.</summary>
+    /// <summary>Each star used to save the whole game in the middle of the ride.</summary>
     [Fact]
     public void A_star_on_the_way_is_not_saved_before_the_ride_is_over()
     {
@@ -160,7 +160,7 @@ public class PassTests : FestivalGame
         Assert.True(pass.data.IsPurchased && Scene.First<BattlePassPage>() is not null);
     }
 
-    /// <summary>The page of the pass covered the pen at which the guide was pointing, and nothing else could be touched.</summary>
+    /// <summary>The page of the pass used to cover the pen at which the guide was pointing, and nothing else could be touched.</summary>
     [Theory, InlineData(0, false), InlineData(1, true)]
     public void The_first_pass_waits_until_the_newcomer_has_been_shown_round(int cruises, bool comes)
     {

@@ -24,7 +24,7 @@ public class PlayerStateTests : FreshGame
         Assert.Equal(seen, Game.activeWorldState);
     }
 
-    /// <summary>Nothing else saves at this moment, and the program may not get another chance.</summary>
+    /// <summary>These coins are not saved yet, and the program may end at once.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

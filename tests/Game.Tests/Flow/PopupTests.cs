@@ -39,7 +39,7 @@ public class PopupTests : FreshGame
         Assert.Equal(["first", "second"], shown);
     }
 
-    /// <summary>The rewards of yesterday's challenges came only after another start, if something else had cancelled the greetings.</summary>
+    /// <summary>The rewards of yesterday's challenges used to come only after another start, if something else had cancelled the greetings.</summary>
     [Fact]
     public void What_is_owed_comes_though_the_greetings_are_called_off()
     {

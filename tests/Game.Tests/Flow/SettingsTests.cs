@@ -73,7 +73,7 @@ public class SettingsTests : FreshGame
         Assert.Equal((effects, music), Loudness());
     }
 
-    /// <summary>When the settings were closed there, they led into the zoo's menu, and from that into a ride without any buttons.</summary>
+    /// <summary>When the settings were closed during a ride, they used to lead into the zoo's menu, and from there into a ride without any buttons.</summary>
     [Fact]
     public void They_do_not_open_over_a_ride_that_goes_on()
     {

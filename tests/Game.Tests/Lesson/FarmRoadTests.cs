@@ -2,7 +2,7 @@ namespace Game.Tests.Lesson;
 
 public sealed class FarmRoadTests : LessonGame
 {
-    /// <summary>On foot the player can only go straight ahead. With some seeds the road was eight metres beside him.</summary>
+    /// <summary>On foot the player can only go straight ahead. With some seeds the road used to be eight metres beside him.</summary>
     [Theory]
     [InlineData(8)]
     [InlineData(9)]

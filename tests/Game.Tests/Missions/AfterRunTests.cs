@@ -20,7 +20,7 @@ public sealed class AfterRunTests : MissionGame
         Assert.Equal(10, Assert.Single(Offers.GetOfferProposals(0, 4)).priority);
     }
 
-    /// <summary>He may look at his results for longer than the visitors need.</summary>
+    /// <summary>The player may look at his results until the visitors are due.</summary>
     [Fact]
     public void The_wait_for_visitors_runs_out_before_his_eyes()
     {
@@ -131,7 +131,7 @@ public sealed class AfterRunTests : MissionGame
         }
     }
 
-    /// <summary>While other missions came and went, the one that the player could not do stayed for ever.</summary>
+    /// <summary>While other missions came and went, the one that the player could not do used to stay for ever.</summary>
     [Theory]
     [InlineData(8, UIMissionViewNextPage.ViewState.WAITING), InlineData(9, UIMissionViewNextPage.ViewState.REPLACE)]
     public void A_mission_that_was_tried_in_vain_can_be_given_away_while_others_come(int rides, UIMissionViewNextPage.ViewState state)
@@ -167,7 +167,7 @@ public sealed class AfterRunTests : MissionGame
                     + (page is UIMissionViewOfferPage offer ? offer.Priority : page.slotIdx)));
     }
 
-    /// <summary>He is asked once, when a mission is on its way, and then goes on to where he was going.</summary>
+    /// <summary>The player is asked once, when a mission is on its way, and then goes on to where he was going.</summary>
     [Theory]
     [InlineData(true), InlineData(false)]
     public void The_player_says_whether_he_wants_to_be_reminded(bool wantsIt)

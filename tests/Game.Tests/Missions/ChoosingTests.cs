@@ -17,7 +17,7 @@ public sealed class ChoosingTests : MissionGame
         Assert.Equal(seconds / 2, Missions.GetMissionCooldown(paid));
     }
 
-    /// <summary>After a night away the player had one mission, and two places that still asked him to wait.</summary>
+    /// <summary>After a night away the player used to find one mission, and two places that still asked him to wait.</summary>
     [Theory]
     [InlineData(170, 0), InlineData(190, 1), InlineData(370, 2), InlineData(SecondsIn.Day, 3)]
     public void Each_place_whose_wait_is_over_has_its_mission_when_the_player_comes(int secondsAway, int missions)

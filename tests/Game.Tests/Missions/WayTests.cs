@@ -33,7 +33,7 @@ public sealed class WayTests : Airship.ShipGame
         }
     }
 
-    /// <summary>After a look at the mule the player closed the shop and was on the deck, and not back at his missions.</summary>
+    /// <summary>After a look at the mule in the shop, the player used to find himself on the deck, and not back at his missions.</summary>
     [Fact]
     public void Whoever_went_into_the_shop_from_his_missions_is_back_at_them_when_he_closes_it()
     {

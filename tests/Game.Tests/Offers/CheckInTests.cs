@@ -51,7 +51,7 @@ public sealed class CheckInTests : DaysGame
             .Select(static day => RewardManager.Instance.GetReward(day.reward)!).Where(reward => reward.Type == type).Sum(static reward => reward.RewardCount);
     }
 
-    /// <summary>Nothing else greets a player who is still led by guides, so he came back to a silent deck.</summary>
+    /// <summary>Nothing else greets a player who is still led by guides, so he used to come back to a silent deck.</summary>
     [Fact]
     public void A_newcomer_who_comes_back_is_greeted_by_the_calendar()
     {

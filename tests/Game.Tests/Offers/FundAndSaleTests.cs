@@ -108,7 +108,7 @@ public class FundAndSaleTests : RoadGame
         Assert.True(button.Shown());
     }
 
-    /// <summary>Nothing opens after the last opening, so its button must not promise it at the next start either.</summary>
+    /// <summary>The sale does not open again after its last opening, so its button must not say that it will, at the next start either.</summary>
     [Fact]
     public void Whoever_has_bought_all_of_the_last_opening_waits_for_nothing()
     {

@@ -153,7 +153,7 @@ public class SeasonTests : RoadGame
         Assert.True(Seasons.IsEventUnlocked());
     }
 
-    /// <summary>The publisher has closed the event, and the player comes back later: 13 blossoms are a buffalo and three more.</summary>
+    /// <summary>The publisher closes the event before the player comes back. Of his 13 blossoms ten pay for a buffalo, and three are left.</summary>
     [Fact]
     public void What_was_found_is_paid_when_the_seasons_are_over()
     {

@@ -2,7 +2,7 @@ namespace Game.Tests.Playing;
 
 public sealed class ErrandTests : FreshGame
 {
-    /// <summary>A clan's mission in a locked land sent the bot to the map and back without end.</summary>
+    /// <summary>A clan's mission in a locked land used to send the bot to the map and back without end.</summary>
     [Fact]
     public void The_bot_is_led_to_open_lands_only()
     {

@@ -3,8 +3,8 @@ using System.Text;
 namespace Game.Tests.Press;
 
 /// <summary>
-/// Somebody presses four times a second, always at the same place, while something comes up there that he has not read. He must lose nothing by
-/// it. The places in the table are those where something was lost once; the README tells how to try the whole window.
+/// A player presses four times a second, always at the same place, and something appears there that he has not read. He must lose nothing by it. The
+/// table has the places at which something used to be lost; the README tells how to try the whole window.
 /// </summary>
 public class ImpatientTests : Moments
 {
@@ -59,7 +59,9 @@ public class ImpatientTests : Moments
         }
     }
 
-    /// <summary>He gets what he wants as quickly as it can be had: a meal with every press, and a pen's level as soon as the last one was cheered.</summary>
+    /// <summary>
+    /// A player who presses quickly gets a meal with every press, and a pen's next level as soon as the celebration of the last one is over.
+    /// </summary>
     [Theory]
     [InlineData("pen", "Upgrade", 5)]
     [InlineData("meals", "Buy", 48)]
@@ -99,7 +101,7 @@ public class ImpatientTests : Moments
     {
         var moment = Begin(name);
         var before = Belongings();
-        // Only a mouse is somewhere before it presses.
+        // On the right half a mouse presses. Unlike a finger, it is there before the press.
         if (at.X > Screen.Width / 2f) Input.Feed(0, at, down: false);
         for (int frame = 0; frame < moment.Seconds * 60; frame++)
         {

@@ -2,7 +2,7 @@ using Publisher;
 
 namespace Game.Tests.Press;
 
-/// <summary>Moments in which something comes up by itself or under the finger, for a player who owns a lot.</summary>
+/// <summary>Moments in which something appears by itself or after a press, for a player who has much to lose.</summary>
 public abstract class Moments : Run.RunGame
 {
     /// <param name="Seconds">How long it lasts if nobody presses anything.</param>

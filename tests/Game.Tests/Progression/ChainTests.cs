@@ -172,7 +172,7 @@ public sealed class ChainTests : FreshGame
         }
     }
 
-    /// <summary>The next node requires missions, so it could never be reached.</summary>
+    /// <summary>The next node requires missions, so with such a mission it used to be out of reach for ever.</summary>
     [Fact]
     public void No_mission_asks_for_an_animal_that_only_the_next_node_brings()
     {

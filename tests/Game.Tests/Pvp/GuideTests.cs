@@ -30,7 +30,7 @@ public class GuideTests : RacingGame
         NothingWentWrong();
     }
 
-    /// <summary>The page of the races covered the ride that he had begun.</summary>
+    /// <summary>The page of the races used to cover the ride that the player had begun.</summary>
     [Fact]
     public void Whoever_sets_out_on_a_ride_first_is_led_another_time()
     {

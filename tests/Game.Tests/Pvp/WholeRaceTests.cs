@@ -24,7 +24,7 @@ public class WholeRaceTests : RacingGame
         NothingWentWrong();
     }
 
-    /// <summary>Fallen rivals slid on a little, so their pictures showed 123 metres and the results 120.</summary>
+    /// <summary>Fallen rivals slide on a little, so their pictures used to show 123 metres and the results 120.</summary>
     [Fact]
     public void Whoever_has_fallen_shows_the_metres_that_the_results_tell()
     {

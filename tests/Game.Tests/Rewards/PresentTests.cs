@@ -90,7 +90,7 @@ public sealed class PresentTests : FreshGame
         NothingWentWrong();
     }
 
-    /// <summary>The ships were changed during his ride, and he came home to the wrong one.</summary>
+    /// <summary>A present for another ship used to change the ships during the ride, so the player came home to the wrong one.</summary>
     [Fact]
     public void Who_sits_in_the_cannon_already_is_led_to_nobody()
     {

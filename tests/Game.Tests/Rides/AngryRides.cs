@@ -37,7 +37,7 @@ public class AngryRides : RideGame
         Assert.Equal((PlayerState.flying, AnimalState.crashed), (Rider.state, zebra.state));
     }
 
-    /// <summary>Nobody can jump before the photo of a catch is finished, and this photo never was.</summary>
+    /// <summary>Nobody can jump before the photo of a catch is finished, and this photo used to stay unfinished.</summary>
     [Fact]
     public void Who_goes_home_with_a_caught_wombat_can_jump_on_his_next_ride()
     {
@@ -138,7 +138,7 @@ public class AngryRides : RideGame
         Assert.Empty(broke);
     }
 
-    /// <summary>For some species patience is part of their energy, and there this level of their pens had no effect.</summary>
+    /// <summary>For some species patience is part of their energy, and this level of their pens used to have no effect on them.</summary>
     [Fact]
     public void Who_has_learned_to_stay_calm_for_longer_does_so()
     {

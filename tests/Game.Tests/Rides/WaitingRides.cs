@@ -2,7 +2,7 @@ namespace Game.Tests.Rides;
 
 public class WaitingRides : Run.RunGame
 {
-    /// <summary>They could not leap from the ground: a bear sits in the fork of its tree, and a walrus lies on its block of ice.</summary>
+    /// <summary>These animals cannot leap from the ground: a bear sits in the fork of its tree, and a walrus lies on its block of ice.</summary>
     [Theory]
     [InlineData(Area.outback, "dropbear", 4.4f, 7)]
     [InlineData(Area.arctic, "walrus", 1, 5)]

@@ -42,7 +42,7 @@ public class EnergyTests : RoadGame
         Assert.Equal(before, Energy.energyUsed);
     }
 
-    /// <summary>He used to count again for each species of his world, so the pens' own levels saved nothing more.</summary>
+    /// <summary>A guest used to count again for each species of his world, so the pens' own levels saved nothing more.</summary>
     [Fact]
     public void A_guest_of_honour_saves_energy_once_and_pens_save_more()
     {

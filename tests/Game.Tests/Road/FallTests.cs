@@ -62,7 +62,7 @@ public class FallTests : RoadGame
         Assert.Equal(FallCause.Nobody, Trovano.Fall.Of("CAUGHT_NOBODY", null, Rider.steed).Cause);
     }
 
-    /// <summary>Riders who hit its post in the middle of the road were told to keep away from the edge.</summary>
+    /// <summary>Riders who hit the post of a gate in the middle of the road used to be told to keep away from the edge.</summary>
     [Fact]
     public void A_gate_is_a_thing_on_the_way_and_no_edge()
     {

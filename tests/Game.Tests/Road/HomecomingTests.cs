@@ -39,7 +39,7 @@ public class HomecomingTests : RoadGame
         }, atMost: 20);
     }
 
-    /// <summary>These greetings used to wait for the whole visit, and the clan, the egg and the boss of the day waited behind them.</summary>
+    /// <summary>The other greetings used to wait for the whole visit, and news of the clan, the egg and the boss of the day waited behind them.</summary>
     [Theory, InlineData("pen"), InlineData("pet")]
     public void Whoever_comes_home_for_something_hears_the_rest_when_he_has_left_its_page(string why)
     {

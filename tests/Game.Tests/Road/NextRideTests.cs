@@ -75,7 +75,7 @@ public class NextRideTests : RoadGame
         NothingWentWrong();
     }
 
-    /// <summary>She is bought once for all rides, however the last one ended and whatever kind the next one is.</summary>
+    /// <summary>The raven is bought once for all rides, however the last one ended and whatever kind the next one is.</summary>
     [Theory]
     [InlineData("again"), InlineData("home after a film"), InlineData("out of the hunt")]
     public void The_raven_comes_in_every_ride(string way)

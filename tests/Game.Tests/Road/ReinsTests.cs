@@ -52,7 +52,7 @@ public class ReinsTests : RoadGame
         Assert.True(UIEvents.On == hears, where);
     }
 
-    /// <summary>Keys cannot flick, so whoever had chosen flicks for jumping could not jump by keys at all.</summary>
+    /// <summary>Keys cannot flick, so a player who had chosen to jump by flicks used to be unable to jump by keys.</summary>
     [Fact]
     public void Letting_go_of_space_jumps_also_for_whom_a_finger_jumps_by_flicks()
     {

@@ -6,7 +6,7 @@ namespace Game.Tests.Shop;
 /// <summary>A purchase brings what its page and the store's counter promise.</summary>
 public sealed class CounterTests : DaysGame
 {
-    /// <summary>It is never offered to players.</summary>
+    /// <summary>The only product that is never offered to players.</summary>
     const string ForDevelopers = "iap_remove_all_ads";
 
     /// <summary>Everything that the store sells, with two of the trader's many animals.</summary>
@@ -31,9 +31,9 @@ public sealed class CounterTests : DaysGame
                 // Visitors who came for a film must not change what a pack holds.
                 if (time == 0) ZooAirshipManager.Instance.currentPunterCount.Value *= 2;
                 var goods = PurchaseRoutes.GoodsOf(product);
-                var (before, promised) = (Purse.Now, Purse.With(goods));
+                var (before, promised) = (CountedGoods.Now, CountedGoods.With(goods));
                 Assert.True(PaymentManager.Instance.PurchaseSuccess(product, OfferPackType.None, "Purchase", $"{product}-{time}"), product);
-                int[] received = [.. Purse.Now.Zip(before, static (now, then) => now - then)];
+                int[] received = [.. CountedGoods.Now.Zip(before, static (now, then) => now - then)];
                 if (goods.Count > 0)
                     Assert.True(promised.SequenceEqual(received),
                         $"{product}, bought {time + 1} times: promised {string.Join(' ', promised)}, received {string.Join(' ', received)}");

@@ -74,7 +74,7 @@ public class NativeAdTests : RoadGame
         NothingWentWrong();
     }
 
-    /// <summary>It takes the place of a hint, and disappears with the next ride.</summary>
+    /// <summary>The advert takes the place of a hint, and disappears with the next ride.</summary>
     [Fact]
     public void Below_the_results_of_a_run_is_room_for_one()
     {

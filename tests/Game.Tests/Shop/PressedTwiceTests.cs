@@ -64,13 +64,13 @@ public sealed class PressedTwiceTests(ITestOutputHelper output) : ChinaGame
         string told = price.currentPriceText!.Value;
         if (!buy.Usable) return $"\"{told}\"";
         var goods = PurchaseRoutes.GoodsOf(product);
-        var (before, promised) = (Purse.Now, Purse.With(goods));
+        var (before, promised) = (CountedGoods.Now, CountedGoods.With(goods));
         buy.Click.Invoke();
         PlayUntil(static () => Publisher.Windows.Top is PurchaseWindow, atMost: 2);
         ((PurchaseWindow)Publisher.Windows.Top!).Pay();
         PlayUntil(static () => Publisher.Store.Orders.All(static order => order.Delivered is not null), atMost: 60);
-        int[] received = [.. Purse.Now.Zip(before, static (now, then) => now - then)];
-        if (goods.Count > 0) Assert.Equal((product, Purse.Told(promised)), (product, Purse.Told(received)));
-        return $"{told}: {Purse.Told(received)}";
+        int[] received = [.. CountedGoods.Now.Zip(before, static (now, then) => now - then)];
+        if (goods.Count > 0) Assert.Equal((product, CountedGoods.Told(promised)), (product, CountedGoods.Told(received)));
+        return $"{told}: {CountedGoods.Told(received)}";
     }
 }

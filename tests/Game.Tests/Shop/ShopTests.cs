@@ -27,7 +27,7 @@ public class ShopTests : RoadGame
         Assert.Equal((1, false), (ZooAirshipManager.Instance.IAPTourTwoCount.Value, Hud.shopUI!.Object.On));
     }
 
-    /// <summary>Its card moves behind the others.</summary>
+    /// <summary>The card of a world that the player owns moves behind the others.</summary>
     [Fact]
     public void What_is_owned_costs_nothing_and_less_than_nothing()
     {

@@ -52,7 +52,9 @@ public sealed class LentAnimalTests : FreshGame
         NothingWentWrong();
     }
 
-    /// <summary>A late order or a prize can bring it during a ride, and every ride ends at a new ship.</summary>
+    /// <summary>
+    /// A late order or a prize can bring the lent animal during a ride. After the ride the ship is built anew, and the animal has to be there.
+    /// </summary>
     [Fact]
     public void One_that_comes_while_the_player_rides_waits_at_home_and_has_a_name()
     {

@@ -54,7 +54,7 @@ public sealed class EconomyPlanTests : ZooGame
         NothingWentWrong();
     }
 
-    /// <summary>They may differ by one, or by a tenth.</summary>
+    /// <summary>The two numbers may differ by one, or by a tenth.</summary>
     static bool Near(int reached, int planned) => Math.Abs(reached - planned) <= Math.Max(1, planned / 10);
 
     void Play()

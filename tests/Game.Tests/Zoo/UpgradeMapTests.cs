@@ -57,7 +57,7 @@ public sealed class UpgradeMapTests : ShipGame
         Assert.False(UIController.Instance.zoo!.upgradeBar!.On);
     }
 
-    /// <summary>They come with every pack of coins, and leave while the player is already spending them.</summary>
+    /// <summary>Visitors come with every pack of coins, and leave while the player is already spending them.</summary>
     [Fact]
     public void Guests_who_leave_do_not_keep_the_ship_from_growing()
     {

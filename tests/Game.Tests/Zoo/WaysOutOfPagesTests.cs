@@ -52,7 +52,7 @@ public sealed class WaysOutOfPagesTests : ShipGame
         NothingWentWrong();
     }
 
-    /// <summary>He lacks coins for the next level, and the map leads him to the shop.</summary>
+    /// <summary>The player lacks coins for the next level, and the map leads him to the shop.</summary>
     [Theory, InlineData(false), InlineData(true)]
     public void Out_of_the_shop_that_the_map_led_to(bool buys)
     {

@@ -12,7 +12,7 @@ public sealed class InvitationTests : IDisposable
 
     public void Dispose() => computer.Dispose();
 
-    /// <summary>The player looks once every evening. These are the days on which somebody new had written.</summary>
+    /// <summary>The player looks for news once every evening. Returns the days on which there was some, and from whom.</summary>
     List<(int Day, string Who)> Evenings(Func<string?> who)
     {
         List<(int, string)> came = [];
@@ -57,7 +57,7 @@ public sealed class InvitationTests : IDisposable
         return computer.Get(ada, "getApplyFriendList")["list"]!.AsArray().Select(static rival => (string)rival!["applyGameUserId"]!);
     }
 
-    /// <summary>The game then asks him whether he wants to change his clan.</summary>
+    /// <summary>When he accepts, the game asks him whether he wants to leave his clan.</summary>
     [Fact]
     public void An_invitation_waits_for_who_has_joined_another_clan_meanwhile()
     {

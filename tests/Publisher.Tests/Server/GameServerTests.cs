@@ -22,7 +22,7 @@ public class GameServerTests
         Assert.Equal(reply, computer.Publisher.Server.Answer(body, computer.Publisher.Server.Sign(signed)));
     }
 
-    /// <summary>These fields are stored, and read again with every request of every player.</summary>
+    /// <summary>The server stores these fields and reads them again with every request, so long ones would slow it down for everybody.</summary>
     [Theory]
     [InlineData("deviceId"), InlineData("gameUserId"), InlineData("lang"), InlineData("action")]
     public void Nothing_that_names_somebody_is_longer_than_a_name(string field)

@@ -37,7 +37,7 @@ public class StoreTests
         Assert.Equal(2003, (int)computer.Answer(publisher => publisher.Store.RequestProducts(computer.Game))["resulType"]!);
     }
 
-    /// <summary>Products take turns, those that the player owns are left out, and a restart changes nothing.</summary>
+    /// <summary>Products take turns. Those that are hidden, because the player owns them, are left out, and a restart changes nothing.</summary>
     [Fact]
     public void The_store_recommends_a_product_every_thirty_days()
     {

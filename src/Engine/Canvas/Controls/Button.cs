@@ -7,10 +7,10 @@ public class Button : Selectable, IPointerClick
 
     public ByKeys ByKeys;
 
-    /// <summary>Whether it hears only presses of players who can have seen it: nothing brings back the screen that it ends.</summary>
+    /// <summary>Whether it ignores presses until the player has had time to see it, because it ends its screen for good.</summary>
     public bool OnlyOnceSeen;
 
-    /// <summary>Whether a press may take something from the player, so that he must have seen the button.</summary>
+    /// <summary>Whether a press may take something from the player, so that he must have had time to see the button.</summary>
     public bool NeedsReading => OnlyOnceSeen || ByKeys is ByKeys.Spends or ByKeys.Leaves;
 
     /// <summary>Called when the button is touched while it is switched off, so that a screen can say what is missing.</summary>

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What pressing a button with Enter may do, from harmless to what the player must have chosen himself: it decides where the keys begin.</summary>
+/// <summary>What a press of Enter on a button may do, from harmless to costly. It decides at which button the keys begin.</summary>
 public enum ByKeys
 {
     Freely,

@@ -25,13 +25,15 @@ public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointer
 
     double shownAt;
 
-    /// <summary>The control that the player takes this one for: another one, if it was put in the place of that.</summary>
+    /// <summary>The control that the player believes this one to be: itself, or the one that stood here before a list was built anew.</summary>
     internal Selectable LooksLike { get => field ?? this; private set; }
 
-    /// <summary>Call this after a list was built anew: to the player it is still the same button, and he has read it.</summary>
+    /// <summary>
+    /// Call this after a list was built anew. The player has already seen the old control, so the new one need not ignore his first presses.
+    /// </summary>
     public void TakeThePlaceOf(Selectable old) => LooksLike = old.LooksLike;
 
-    /// <summary>Since when the player can see it. What springs open late is seen late.</summary>
+    /// <summary>Since when the player can see the control. If its window opens after a delay, the time counts from then on.</summary>
     internal double SeenSince
     {
         get

@@ -36,7 +36,10 @@ public static partial class Kit
         /// <summary>Gives the button the white rim of a screen's main button.</summary>
         public GameObject Main() => button.Set<Panel>(p => p.Look = Look.MainButtonBody);
 
-        /// <summary>Marks a button that costs something the player has earned, so that neither a key nor a quick finger presses it by accident.</summary>
+        /// <summary>
+        /// Marks a button that costs something the player has earned. The keys don't begin there, and presses count only once he has had time to see
+        /// it.
+        /// </summary>
         public GameObject Spends() => button.Set<Button>(static b => b.ByKeys = ByKeys.Spends);
 
         /// <summary>Marks a button that closes or declines.</summary>
@@ -48,7 +51,9 @@ public static partial class Kit
         /// <summary>Marks a button that gives something up or leads out of the game.</summary>
         public GameObject Leaves() => button.Set<Button>(static b => b.ByKeys = ByKeys.Leaves);
 
-        /// <summary>Marks a button that ends its screen for good, as one for a new ride does. Keys may begin at it, but nobody presses it unseen.</summary>
+        /// <summary>
+        /// Marks a button that ends its screen for good, such as the one for a new ride. Presses count only once the player has had time to see it.
+        /// </summary>
         public GameObject OnlyOnceSeen() => button.Set<Button>(static b => b.OnlyOnceSeen = true);
 
         /// <summary>The keys begin at this control, unless the screen has a main button.</summary>

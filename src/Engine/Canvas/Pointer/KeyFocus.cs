@@ -27,7 +27,7 @@ static partial class KeyFocus
         public Selectable? Picked;
 
         public readonly KeyTrail Trail = new();
-        public readonly PressRow Row = new();
+        public readonly QuickPresses Quick = new();
 
         /// <summary>The control that would get the frame only because there is no better one, and since when that has been so.</summary>
         public Selectable? Alone;
@@ -79,7 +79,7 @@ static partial class KeyFocus
     {
         var now = state.Value;
         bool presses = Input.KeyDown(Key.Enter) || Input.KeyDown(Key.Space), isReady = takesTouches && Time.Real >= now.ReadyAt;
-        if (presses && (now.IsFinger || !isReady)) now.Row.Add();
+        if (presses && (now.IsFinger || !isReady)) now.Quick.Add();
         if (now.IsFinger)
         {
             if (!Held) Input.OfKeys.Report(Middle, now.IsFinger = false);
@@ -99,7 +99,7 @@ static partial class KeyFocus
             return;
         }
         var way = Way(now);
-        if (way != Vector2.Zero) now.Row.End();
+        if (way != Vector2.Zero) now.Quick.End();
         if (presses && isReady) Press(now, chain);
         else if (way != Vector2.Zero) Move(now, chain, way);
         else if (Input.ByKeys && (Time.Real >= now.LookAt || now.Chosen is not { Alive: true, Object.Shown: true }))
@@ -168,7 +168,7 @@ static partial class KeyFocus
     static void Press(State now, PointerChain chain)
     {
         var chosen = Reached(now);
-        now.Row.Add(default, chosen?.Control.Object);
+        now.Quick.Add(default, chosen?.Control.Object);
         if (chosen is not { } one)
         {
             // The screen has no buttons, as when it says "touch to go on": the key touches it in the middle.
@@ -188,7 +188,7 @@ static partial class KeyFocus
         if (one.Control == now.Chosen && (one.Control is not TextField || MainOf(all) is null)) Stand(now, one, all);
         else now.Picked = null;
         (now.FirstBefore, now.PressedAt, now.HasWritten) = (BeginsOf(all)?.Control, Time.Real, false);
-        chain.Press(one.At, now.Row);
+        chain.Press(one.At, now.Quick);
         chain.Release(one.At, cancelled: false);
         // The key that has opened a text field must not also write in it or close it.
         Input.Take(Key.Enter);

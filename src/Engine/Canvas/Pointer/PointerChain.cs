@@ -13,7 +13,7 @@ sealed class PointerChain
 
     readonly PointerEvent e = new();
     readonly List<GameObject> under = [];
-    readonly PressRow row = new();
+    readonly QuickPresses quick = new();
     GameObject? entered, lastPressed;
     double clickTime, tapTime;
     Vector2 tapPlace;
@@ -22,24 +22,24 @@ sealed class PointerChain
 
     public bool IsDown { get; private set; }
 
-    /// <summary>The ride gets this press.</summary>
-    public void Miss(Vector2 at) => row.Add(at, null);
+    /// <summary>Called for a press that steers the ride and reaches no control.</summary>
+    public void Miss(Vector2 at) => quick.Add(at, null);
 
-    public void Press(Vector2 at) => Press(at, row);
+    public void Press(Vector2 at) => Press(at, quick);
 
-    /// <param name="row">The keys have a row of their own, because they have no place on the screen.</param>
-    public void Press(Vector2 at, PressRow row)
+    /// <param name="quick">Keys have a series of their own, because they have no place on the screen.</param>
+    public void Press(Vector2 at, QuickPresses quick)
     {
         IsDown = true;
         (e.Position, e.PressPosition, e.Delta) = (at, at, Vector2.Zero);
         (e.MayClick, e.Dragging, e.UsesDragThreshold) = (true, false, true);
         Look();
         var meets = Nearest<IPointerClick>(e.Over);
-        e.Row = row;
-        if (row == this.row) row.Add(at, meets);
-        if (IsMeantForWhatIsGone || e.Over is { } over && !CanvasGroups.Hear(over) || meets is not null && !row.IsMeantFor(meets)) return;
+        e.QuickPresses = quick;
+        if (quick == this.quick) quick.Add(at, meets);
+        if (IsMeantForWhatIsGone || e.Over is { } over && !CanvasGroups.Hear(over) || meets is not null && !quick.IsMeantFor(meets)) return;
 
-        if (meets is not null) row.Hear();
+        if (meets is not null) quick.Hear();
         e.Pressed = Tell<IPointerDown>(e.Over, static (c, e) => c.OnPointerDown(e)) ?? meets;
         e.ClickCount = e.Pressed == lastPressed && Time.Real - clickTime < DoubleClickSeconds ? e.ClickCount + 1 : 1;
         (lastPressed, clickTime) = (e.Pressed, Time.Real);
@@ -54,7 +54,7 @@ sealed class PointerChain
     /// instead.
     /// </summary>
     bool IsMeantForWhatIsGone =>
-        lastPressed is not null && Time.Real - tapTime < DoubleClickSeconds && Vector2.Distance(tapPlace, e.Position) < PressRow.SamePlace * Unit
+        lastPressed is not null && Time.Real - tapTime < DoubleClickSeconds && Vector2.Distance(tapPlace, e.Position) < QuickPresses.SamePlace * Unit
         && (Nearest<IPointerDown>(e.Over) ?? Nearest<IPointerClick>(e.Over)) != lastPressed;
 
     public void Hold(Vector2 at)
@@ -67,7 +67,7 @@ sealed class PointerChain
         {
             if (e.UsesDragThreshold && Vector2.Distance(at, e.PressPosition) < DragThreshold * Unit) return;
             e.Dragging = true;
-            row.End();
+            quick.End();
             Tell<IBeginDrag>(e.Dragged, static (c, e) => c.OnBeginDrag(e));
         }
         if (e.Pressed != e.Dragged) LetGo();

@@ -25,8 +25,8 @@ public sealed class PointerEvent
     /// <summary>1 for a single tap, 2 for the second of two taps on one control within 0.3 seconds.</summary>
     public int ClickCount { get; internal set; }
 
-    /// <summary>The quick presses that this one belongs to. They tell what the player can have read.</summary>
-    public PressRow Row { get; internal set; } = new();
+    /// <summary>The series that this press belongs to. It tells what the player has had time to read.</summary>
+    public QuickPresses QuickPresses { get; internal set; } = new();
 
     /// <summary>
     /// Whether the finger must move a little before the drag begins. OnInitialiseDrag may clear it, so that the drag begins with the first

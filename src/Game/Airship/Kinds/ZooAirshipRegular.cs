@@ -7,7 +7,9 @@ public partial class ZooAirshipRegular : ZooAirshipBase
 {
     const int LevelsPerWorld = 5;
 
-    /// <summary>The zones of its colours: the normal one, and one for each theme, whose name ends with the theme's world.</summary>
+    /// <summary>
+    /// The zones of the place "Airship" that hold the ship's colours: the normal ones, and for each theme "worn" and the name of the theme's world.
+    /// </summary>
     const string OwnColours = "sky", Worn = "worn";
 
     /// <summary>The clouds and balloons around the ship.</summary>

@@ -5,7 +5,10 @@ public partial class Animal
     /// <summary>How visible an animal is that stands between the camera and the rider, and how fast it fades.</summary>
     const float Opacity = 0.3f, FadesPerSecond = 5;
 
-    /// <summary>Metres from the camera. Nearer than GoneAt such an animal is invisible, because a wing there is as wide as the track.</summary>
+    /// <summary>
+    /// In metres from the camera. An animal in the way is invisible up to GoneAt, where a single wing is as wide as the track, and as visible as
+    /// Opacity says from SeenFrom on.
+    /// </summary>
     const float GoneAt = 6, SeenFrom = 12;
 
     void ClearTheView()

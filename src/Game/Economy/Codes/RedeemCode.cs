@@ -33,7 +33,7 @@ public sealed class RedeemCode : WindowScreen
 
     public void OnValueChange(string text) => redeemCode.SetSilently(TabooManager.Instance.Replace(text) ?? "");
 
-    /// <summary>Enter sends the code. Whoever touches the cross has finished his line, too, and gives it up.</summary>
+    /// <summary>Called whenever the player stops typing. Only Enter sends the code: he may also have touched the button that closes the window.</summary>
     void OnFinished()
     {
         if (Input.KeyDown(Key.Enter)) ClaimRedeemCodeReward();

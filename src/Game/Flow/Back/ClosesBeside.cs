@@ -9,7 +9,7 @@ public sealed class ClosesBeside : Component, IPointerClick
 
     public void OnPointerClick(PointerEvent e)
     {
-        if (!e.Row.HasRead(shownAt)) return;
+        if (!e.QuickPresses.HasRead(shownAt)) return;
         var screen = Object.Parent!;
         // A panel with a text field stays open, so that a press doesn't throw away what the player has typed.
         if (screen.GetInChildren<TextField>() is null) screen.Get<UIBack>()?.Hide();

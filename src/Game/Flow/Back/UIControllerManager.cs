@@ -9,7 +9,7 @@ public sealed partial class UIControllerManager : Singleton<UIControllerManager>
     const string Pen = HudStates.ZooAnimalSelected,
         Missions = HudStates.GameOverMissions, Results = HudStates.GameOver, Waiting = HudStates.GameStart;
 
-    readonly PressRow presses = new();
+    readonly QuickPresses presses = new();
     double lastClosed = double.MinValue, screenShownAt;
     string? shownScreen;
 

@@ -7,10 +7,10 @@ public sealed class NotificationBar : Singleton<NotificationBar>
 {
     const float Width = 440, Height = 110, UnfoldSeconds = 0.2f, ShownSeconds = 0.8f, GapSeconds = 0.2f;
 
-    /// <summary>Below the metres, over the sky: there words hide neither them, nor the purse, nor the track.</summary>
+    /// <summary>The messages are shown below the metres, in front of the sky, where they cover neither the coins nor the track.</summary>
     internal const float FromTop = 112;
 
-    /// <summary>Under water all this stands lower, because the air is shown below the metres.</summary>
+    /// <summary>Under water the messages are shown lower, because the air is shown below the metres.</summary>
     internal static float AirHeight => UIController.Instance.oxygenBar.Live is { Object.On: true } ? 64 : 0;
 
     readonly record struct NotificationEntry(string Text, int CurrentProgress, int TotalProgress, bool ShowCheckmark);
@@ -46,7 +46,7 @@ public sealed class NotificationBar : Singleton<NotificationBar>
     public void AddNotification(string s, float currentProgress, float totalProgress, bool showCheckmark)
     {
         var entry = new NotificationEntry(s, (int)MathF.Round(currentProgress), (int)MathF.Round(totalProgress), showCheckmark);
-        // What is shown counts on there. Otherwise "1/2" would stand beside the cheer for the second step.
+        // A message that is being shown gets its new count at once. Otherwise "1/2" would stand beside the cheer for the second step.
         int waiting = notifications.FindIndex(other => other.Text == s);
         if (s == shown?.Text) Write(entry);
         else if (waiting >= 0) notifications[waiting] = entry;
@@ -108,7 +108,7 @@ public sealed class NotificationBar : Singleton<NotificationBar>
         notificationCanvasGroup.Alpha = 1;
         yield return All(Unfold(from: 0, to: 1));
         while (Time.Real < readUntil && !IsAnythingElseTold) yield return NextFrame;
-        // What was interrupted is told again.
+        // A message that was interrupted is shown again later.
         if (Time.Real < readUntil && shown is { } unread) notifications.Insert(0, unread);
         shown = null;
         yield return All(Unfold(from: 1, to: 0));

@@ -6,7 +6,7 @@ public sealed class ThisRide(int caughtBefore)
     /// <summary>Whether the ride's results have been saved. That happens once, however the ride ends.</summary>
     public bool IsOver;
 
-    /// <summary>Whether the results are shown, or those of a race.</summary>
+    /// <summary>True once the results of the ride, or those of the race, are shown.</summary>
     public bool HasResults;
 
     /// <summary>Whether the rider was brought back after a fall in this ride.</summary>

@@ -39,7 +39,9 @@ public sealed partial class Mission
     internal float Told => task == MissionTask.distanceTravelled && resetCondition != MissionResetCondition.never && status != MissionStatus.complete
         && GM.Instance.gameState != GameState.Zoo ? MathF.Min(progress, GM.Instance.RunMetres) : progress;
 
-    /// <summary>The same, and between the rides how near one of them came: whoever had four of five begins with none, and wants to know that.</summary>
+    /// <summary>
+    /// The same during a ride. Between rides a mission that begins again at 0 shows the best result so far, so that the player sees how near he was.
+    /// </summary>
     public int Reached => progress == 0 && GM.Instance is { gameState: GameState.Zoo } or { Ride.IsOver: true } ? (int)best : StepsDone;
 
     /// <summary>How much of the mission is done, from 0 to 1.</summary>

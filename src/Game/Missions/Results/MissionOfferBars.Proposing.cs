@@ -64,7 +64,7 @@ public sealed partial class MissionOfferBars
         offerBarProposals.Add(cruise);
     }
 
-    /// <summary>Whoever looks on sees the time run, and then the visitors come.</summary>
+    /// <summary>Counts down while the player looks at it, and then becomes the offer to let the visitors in.</summary>
     static OfferBarProposal NextCruise() => Zoo.TimeLeftOnCruise is >= 1 and var left
         ? new() { type = timeTillCruise, priority = Soon, offerText = Texts.Format("barNextCruiseIn", OstrixGameUtils.GetDHM(left, 2)), Now = NextCruise }
         : new() { type = readyForNextCruise, priority = Ready, offerText = Texts.Get("barReadyForNextCruiseBar"), buttonIcon = CruiseScreen.Icon };

@@ -18,12 +18,14 @@ public sealed class OfferBarProposal
 
     public OfferBarActionDelegate? OfferBarAction;
 
-    /// <summary>What it has become, for one that tells the time.</summary>
+    /// <summary>For a proposal with a countdown: makes it again every second, with the time that is left.</summary>
     public Func<OfferBarProposal>? Now;
 
-    /// <summary>The bars are built anew whenever a mission changes.</summary>
+    /// <summary>
+    /// Whether the player has seen the proposal already. Its bar is built anew whenever a mission changes, which must not count as another offer.
+    /// </summary>
     public bool WasShown;
 
-    /// <summary>In place of the usual bar.</summary>
+    /// <summary>Builds a bar to show in place of the usual one.</summary>
     public Func<GameObject>? Bar;
 }

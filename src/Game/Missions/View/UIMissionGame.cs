@@ -49,7 +49,7 @@ public sealed class UIMissionGame : Component
         gameView.Live?.On = false;
     }
 
-    /// <summary>For what the player meets for the first time: an elephant, or the sea.</summary>
+    /// <summary>Shows advice about something that the player meets for the first time, such as an elephant or the sea.</summary>
     public void ShowNowTryTo(Sprite picture, string term)
     {
         if (NowTryToArea is not { } hint || !Object.Shown) return;
@@ -57,7 +57,7 @@ public sealed class UIMissionGame : Component
         advice = Run(Advise(hint, picture, term));
     }
 
-    /// <summary>In the place of the messages, so it lets the one finish that stands there.</summary>
+    /// <summary>The advice takes the place of the messages, so it waits until the current one is over.</summary>
     static Steps Advise(GameObject hint, Sprite picture, string term)
     {
         while (NotificationBar.Existing is { IsTelling: true }) yield return NextFrame;

@@ -24,7 +24,7 @@ public sealed class UIMissionViewOfferPage : UIMissionViewPage
         if (offer?.Now is { } now && shownAt != EventTimer.Now) SetOffer(now());
     }
 
-    /// <summary>Whom or what it is about; the button shows what will be done.</summary>
+    /// <summary>Shows whom or what the proposal is about. The picture on the button shows what a press does.</summary>
     static Sprite Picture(OfferBarProposal proposal) => proposal.type switch
     {
         OfferBarType.canUpgradeAnimal when proposal.animalVariantMeta is { } animal => AnimalFace.Of(animal),

@@ -23,7 +23,7 @@ public sealed class SpecialSalePack
         RefreshPackData();
     }
 
-    /// <summary>False if the last opening has come, even if the player has bought all that it had for him.</summary>
+    /// <summary>False during the last opening, even if the player has already bought everything in it.</summary>
     internal bool OpensAgain => activePackData is not null && activePackData != _salePackDatas[^1];
 
     /// <summary>When the next opening or pause begins.</summary>

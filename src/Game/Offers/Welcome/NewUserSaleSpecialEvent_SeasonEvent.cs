@@ -65,7 +65,7 @@ public sealed class NewUserSaleSpecialEvent_SeasonEvent : SpecialEventBase
         base.Initialise(record);
     }
 
-    /// <summary>A new player learns one thing after the other: his first pass comes first, and so does a chessboard that is out.</summary>
+    /// <summary>A new player should learn one thing at a time, so the seasons wait for the end of his first pass and of a chessboard that is open.</summary>
     static bool IsItsTurn => !NewPlayerBPOnlineData.CreateLocal().IsBlockingCommonBP()
         && !OnlineParameter.Record<OnlineChessboardData>(OnlineParameConstants.CHESSBOARD_DATA).IsEnable();
 

@@ -18,7 +18,9 @@ public class PVPPlayerUI : Component
     /// <summary>Of a rival: a ghost may slide on after its fall, but the results know how far he rode.</summary>
     public PVPRecordData? Ride;
 
-    /// <summary>Where the racer's picture should be, and where it has room beside the others. Both from the middle of the window.</summary>
+    /// <summary>
+    /// Where the picture would stand right over its racer, and where it has room beside the others. Both are measured from the middle of the window.
+    /// </summary>
     internal Vector2 Wanted, Free;
     float aside;
     bool isInRow;

@@ -1,6 +1,8 @@
 namespace Trovano;
 
-/// <summary>What one shares of a fall: him who fell, from near by, with nobody but his steed before him.</summary>
+/// <summary>
+/// Takes the picture of a fall that the player can share: the rider from close up, without the animals that hide him, except for his own steed.
+/// </summary>
 static class CrashPicture
 {
     /// <summary>Metres from the middle of the picture to its edge.</summary>

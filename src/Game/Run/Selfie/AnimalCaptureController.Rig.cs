@@ -35,7 +35,7 @@ public sealed partial class AnimalCaptureController
     readonly List<Collider> touched = [];
     readonly List<GameObject> putAside = [];
 
-    /// <summary>Whoever is photographed stands free: what it has just run into is put aside until the picture is taken.</summary>
+    /// <summary>Hides the things that the animal has just run into, so that they don't cover it. They come back after the picture.</summary>
     void ClearThePlace()
     {
         if (currentAnimal.Live?.model?.GetInChildren<MeshRenderer>() is not { Mesh: { } mesh } body) return;

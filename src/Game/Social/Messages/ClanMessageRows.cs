@@ -68,7 +68,7 @@ static class ClanMessageRows
         Kit.RoundButton("Deny", Hue.Pale, "close", ButtonSize).SaysNo().At(Right, -12 - ButtonSize - 10).OnClick(no),
         Kit.RoundButton("Agree", Hue.Green, "check", ButtonSize).At(Right, -12).OnClick(yes));
 
-    /// <summary>Whoever was refused by mistake would have to knock again.</summary>
+    /// <summary>Asks whether the leader is sure, because a rider who was refused by mistake would have to ask again.</summary>
     static void AskBefore(string name, Action refuse) => OstrixDialogUI.ShowDialog("", Texts.Format("clanRefuseAsk", RiderRow.NameOf(name)), answer =>
     {
         if (answer == 0) refuse();

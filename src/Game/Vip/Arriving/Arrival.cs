@@ -63,7 +63,7 @@ static class Arrival
         if (IsSeen(pen) && pen.GetAnimalFromList(who.id) is { } settled) ship.SelectAdultAnimal(settled);
     }
 
-    /// <summary>Of the newcomer alone: whoever walks about in the pen may be larger.</summary>
+    /// <summary>Hides the other animals of the pen for the picture, because a larger one could cover the newcomer.</summary>
     static void TakePicture(ZooAnimal newcomer, AnimalVariantMetaBase who)
     {
         var others = newcomer.parentEnclosure!.animalList.FindAll(animal => animal.Alive && animal.zooAnimal != newcomer);

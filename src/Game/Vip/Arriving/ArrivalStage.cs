@@ -16,7 +16,7 @@ sealed class ArrivalStage : IDisposable
     Vector3 end;
     float height;
 
-    /// <summary>To him the camera comes, wherever in the pen he will stand, so that he fills the middle of his picture.</summary>
+    /// <summary>Tells the camera where in the pen the newcomer will stand, so that he is in the middle of his picture.</summary>
     public void LookAt(ZooAnimal newcomer) => (end, height) = (newcomer.Position, newcomer.Stature.Middle.Y - ZooView.LookHeight);
 
     /// <param name="ahead">Where the camera looks at first, measured from the pen, so that the arriving animal comes into view.</param>

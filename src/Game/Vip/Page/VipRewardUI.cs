@@ -36,7 +36,7 @@ public sealed class VipRewardUI : WindowScreen
     {
         (level, curSelectIndex) = (of, 0);
         film.Show(() => PodiumCast.Of(of.Guests.Select(VipData.Guest), [.. of.Hats.Select(OwnRider.With)]));
-        // A player may have passed several levels at once. Only the last one is what he is now.
+        // The player may have passed several levels at once, and this one may be below the one that he has now.
         vipText.Value = Texts.Format(of.VipLevel < VipManager.Instance.vipUserData.GetCurrentVipLevel() ? "vip_ExclusiveText" : "vip_rewardsTipsText", of.VipLevel);
         coinText.Value = $"+{of.GetCointValue():N0}";
         coinPanel.On = of.GetCointValue() > 0;

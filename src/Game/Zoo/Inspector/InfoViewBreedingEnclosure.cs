@@ -21,7 +21,7 @@ public sealed class InfoViewBreedingEnclosure : InfoViewBase
         view.rows = [.. Enumerable.Range(0, Nests).Select(Nest)];
         view.breedingRoot = Kit.Column("Nests", 8).Fill();
         foreach (var row in view.rows) view.breedingRoot.With(row.Object, row.adOptionObj);
-        // The nests need the whole view, so this stands above it, beside the picture.
+        // The nests need the whole view, so this text stands above it, beside the picture.
         view.nextBaby = Kit.Text("Next", "", Theme.Body.At(24), Left, wraps: true).Term("breedingNext").BestFit().Wide(Top, 76, 68, 166, 10);
         view.breedingInactiveRoot = Kit.Panel("Nobody", Look.Well).Fill().With(
             Kit.Icon("Hearts", "hearts", 110).At(Left, 28, 0),

@@ -21,7 +21,7 @@ public sealed partial class Punter
         }
     }
 
-    /// <summary>Whoever looks at an animal from near by sees it, and not the hats of those who stand between.</summary>
+    /// <summary>Hides the visitor while he stands close in front of the camera and the player looks at an animal. Otherwise his hat would cover it.</summary>
     void StandOutOfTheWay(ZooAirshipBase ship)
     {
         const float near = 0.6f;

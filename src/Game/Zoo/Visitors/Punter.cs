@@ -10,7 +10,7 @@ public sealed partial class Punter : Component
 
     public punterState currentState;
 
-    /// <summary>Names of people; one of them is picked whenever the visitor comes aboard anew.</summary>
+    /// <summary>The people whom he can look like, from content/People/Visitors. One of them is picked whenever he comes aboard anew.</summary>
     public string[] adultArray = [], kidArray = [], segwayArray = [], execArray = [];
 
     /// <summary>Flashes of cameras, for guests who paid more.</summary>

@@ -1,6 +1,6 @@
 namespace Publisher;
 
-/// <summary>Removes players who delete their accounts from their clans and from the friends of others.</summary>
+/// <summary>When a player deletes his account, removes him from his clan and from the lists of his friends.</summary>
 sealed class Farewell : ServerFeature
 {
     public Farewell(GameServer server)

@@ -1,6 +1,8 @@
 namespace Publisher;
 
-/// <summary>When invented people do something that should stay rare. After each time they wait twice as long, so that nobody is pestered.</summary>
+/// <summary>
+/// Decides when invented people do something that should stay rare. Each pause is twice as long as the one before, so that nobody is pestered.
+/// </summary>
 sealed class NowAndThen
 {
     const int MostDoublings = 4;
@@ -12,7 +14,7 @@ sealed class NowAndThen
 
     TimeSpan Pause => first * (1 << Math.Min(Times, MostDoublings));
 
-    /// <summary>False if the waiting has begun already. A time too far in the future was set while the clock was wrong.</summary>
+    /// <summary>Begins the first pause. False if a pause is under way. One that is too long was saved while the clock was wrong, and begins anew.</summary>
     public bool Begin(DateTime now)
     {
         if (Next != default && Next - now <= Pause) return false;

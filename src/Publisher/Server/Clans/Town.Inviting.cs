@@ -3,7 +3,7 @@ namespace Publisher;
 // Now and then invented people invite somebody they know.
 sealed partial class Town
 {
-    /// <summary>The last places of a founded clan are for other players.</summary>
+    /// <summary>In a founded clan with more members than this nobody is proposed, because the last places are for other players.</summary>
     const int MostWithProposed = 18;
 
     static readonly TimeSpan today = TimeSpan.FromDays(1);

@@ -8,7 +8,7 @@ public abstract class RunningCounter : Component
     float shown;
     int previous;
 
-    /// <summary>What can be read on it, on the way to the amount.</summary>
+    /// <summary>The number that is shown at the moment, on the way to the amount.</summary>
     public int Told => (int)shown;
 
     /// <summary>What to show in the next frame.</summary>

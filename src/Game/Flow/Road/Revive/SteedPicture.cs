@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>Shows the face of the animal that the player rides.</summary>
 public sealed class SteedPicture : Component
 {
-    /// <summary>Whom or what it shows in place of the steed, if there is anything.</summary>
+    /// <summary>Returns another picture to show, or null for the steed's face.</summary>
     public Func<Sprite?> Instead = static () => null;
 
     /// <summary>The face on a disc of sky, where even dark fur can be seen.</summary>

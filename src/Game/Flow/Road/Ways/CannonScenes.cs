@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The way from "Play" to the first second of a ride, as a row of moments.</summary>
+/// <summary>The way from "Play" to the first second of a ride, as a series of pictures.</summary>
 sealed class CannonScenes : GameScenes
 {
     const float Apart = 0.16f;

@@ -1,7 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// A random number for an effect, from a least to a most in steps. For coins these are the least amount, and the income of cruises in percent.
+/// The strength of an effect: a random number from least to most, in steps. Coins are not random: the player gets the income of most / 100 cruises,
+/// and at least the number least.
 /// </summary>
 sealed class BuffEffectData(BuffEffectType type, int least, int most, int step)
 {

@@ -110,7 +110,7 @@ public sealed class PVPGameUI : Component
         return at with { X = Math.Clamp(at.X, -side, side) };
     }
 
-    /// <summary>Turns shares of the window into a place on the canvas, which may be narrower.</summary>
+    /// <summary>Converts a position in the window, given as shares of its size, to a position on this canvas, which may be narrower.</summary>
     Vector2 InWindow(float x, float y) => Object.Rect.ToLocal(new(x * Screen.Width, y * Screen.Height));
 
     /// <summary>

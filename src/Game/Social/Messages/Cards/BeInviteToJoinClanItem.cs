@@ -42,7 +42,8 @@ static class BeInviteToJoinClanItem
         ClanMessageRows.ReportJoined();
     }
 
-    /// <param name="then">Called when he has left. An answered card is closed by then, and must come back so that he can join the new clan.</param>
+    /// <param name="then">Called when the player has left his clan. If his answer has already closed the card, it has to be shown again, so that he
+    /// can join the new clan.</param>
     static void AskToLeave(Action? then = null) =>
         Pvp.ui.ShowConfirmUI(Texts.Get("clan_leave"), Texts.Get("clanLeaveFirst"), () => Pvp.clanNetController.LeaveClan(left =>
         {

@@ -3,7 +3,7 @@ using System.Text;
 namespace RandomHand;
 
 /// <summary>Writes a diary as a table: each button and each window, with the days on which it was shown.</summary>
-static class Table
+static class DiaryTable
 {
     public static string Of(IReadOnlyList<DiaryPage> diary)
     {

@@ -1,7 +1,7 @@
 namespace Game.Tests.Shop;
 
 /// <summary>How much a player owns of everything that is sold by number.</summary>
-static class Purse
+static class CountedGoods
 {
     static readonly (RewardType Type, Func<int> Owned)[] kinds =
     [

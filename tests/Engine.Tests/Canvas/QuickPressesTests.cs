@@ -1,7 +1,7 @@
 namespace Engine.Tests.Canvas;
 
-/// <summary>A button that costs something comes up under a finger or a key that is pressed on and on.</summary>
-public class PressRowTests : Fresh
+/// <summary>A button that costs something appears under a finger or a key that the player presses again and again.</summary>
+public class QuickPressesTests : Fresh
 {
     static readonly Vector2 place = new(360, 640), elsewhere = new(360, 300);
 
@@ -23,8 +23,8 @@ public class PressRowTests : Fresh
         }
     }
 
-    /// <param name="isRiding">The ride got the first presses.</param>
-    /// <param name="sees">Seconds for which he looks at it before he goes on.</param>
+    /// <param name="isRiding">Whether the first presses steered a ride.</param>
+    /// <param name="sees">For how many seconds the player looks at the button before he presses again.</param>
     [Theory]
     [InlineData(false, 0, 8, 0)]
     [InlineData(true, 0, 8, 0)]
@@ -44,7 +44,7 @@ public class PressRowTests : Fresh
         Assert.Equal(heard, bought);
     }
 
-    /// <summary>A thumb that wanders while it presses has not read more than one that stays.</summary>
+    /// <summary>Pressing at another place does not mean that the player has read what is there.</summary>
     [Fact]
     public void A_finger_that_the_ride_got_may_wander()
     {
@@ -67,7 +67,7 @@ public class PressRowTests : Fresh
         Assert.Equal((10, 1), (bought, taken));
     }
 
-    /// <summary>The price was there before the present that has covered it.</summary>
+    /// <summary>The price was on the screen first, and then the present covered it.</summary>
     [Theory, InlineData(false), InlineData(true)]
     public void A_second_press_on_a_present_buys_nothing_below_it(bool byKey)
     {

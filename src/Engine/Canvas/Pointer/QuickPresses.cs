@@ -1,32 +1,32 @@
 namespace Engine;
 
 /// <summary>
-/// Presses that follow each other so quickly that the player cannot have read what came up in between. A button that costs something, or from
-/// which no way leads back, hears such a press only if it was there before the first of them.
+/// Presses that follow each other so quickly that the player cannot have read what came up between them. They are ignored by a button that costs
+/// something or ends its screen for good, unless it was there before the first of them.
 /// </summary>
-public sealed class PressRow
+public sealed class QuickPresses
 {
-    /// <summary>How long it takes to see what has come up. Whoever waits so long begins a new row.</summary>
+    /// <summary>How long the player needs to see what has come up. A press after a longer pause begins a new series.</summary>
     const double ReadSeconds = 0.5;
 
-    /// <summary>What a press closes takes so long to disappear. Only then the player sees what lies below it.</summary>
+    /// <summary>A window that a press has closed takes this long to disappear, and only then does the player see what lies below it.</summary>
     const double LeaveSeconds = 0.25;
 
-    /// <summary>How far apart two presses may be to count as presses at the same place, in canvas units.</summary>
+    /// <summary>How far apart two presses can be, in canvas units, to count as being at the same place.</summary>
     internal const float SamePlace = 48;
 
     double began, last = double.MinValue;
     Vector2 place;
     Selectable? first, latest;
 
-    /// <summary>Whether a control has heard the last press. While none does, the row goes on wherever the player presses.</summary>
+    /// <summary>Whether a control has reacted to the last press. As long as none has, the series goes on even if the player presses elsewhere.</summary>
     bool isHeard;
 
-    /// <summary>Whether the first control has heard a press of this row. Then the player wants it, even if it was away in the meantime.</summary>
+    /// <summary>Whether the first control has reacted to a press of this series. Then the player wants it, even if it was hidden in between.</summary>
     bool isWanted;
 
-    /// <summary>Every press counts, also those that the ride gets and those that nothing hears.</summary>
-    /// <param name="meets">The control at this place, or null.</param>
+    /// <summary>Adds a press. All presses count, including those that steer a ride and those that hit nothing.</summary>
+    /// <param name="meets">The control that was pressed, or null.</param>
     internal void Add(Vector2 at, GameObject? meets)
     {
         var control = meets?.Get<Selectable>()?.LooksLike;
@@ -38,14 +38,14 @@ public sealed class PressRow
         (last, place, latest, isHeard) = (Time.Real, at, control, false);
     }
 
-    /// <summary>A control has heard the last press.</summary>
+    /// <summary>Called when a control reacts to the last press.</summary>
     internal void Hear()
     {
         isHeard = true;
         isWanted |= latest == first;
     }
 
-    /// <summary>The player has chosen something else on purpose, for instance by an arrow key.</summary>
+    /// <summary>Ends the series, because the player has deliberately chosen something else, for example with an arrow key.</summary>
     internal void End() => last = double.MinValue;
 
     /// <summary>Adds a press of a key that has no place on the screen.</summary>

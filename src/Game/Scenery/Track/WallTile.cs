@@ -31,14 +31,20 @@ sealed class WallTile(Place place, Zone zone, WallKind kind, int variant, bool f
     }
 
     /// <summary>
-    /// Leaves out faces that are never seen. The camera of a ride stays over the track and looks ahead, so a
-    /// quarter of all faces never turns towards it.
+    /// Leaves out faces that are never seen. The camera of a ride stays over the track and looks ahead, so many faces never turn towards it.
     /// </summary>
     static bool CanBeSeen(Vector3 at, Vector3 facing)
     {
-        Vector3 nearest = new(0, 1, -300), furthest = new(60, 60, Length);
-        var towards = Vector3.Max(facing * (nearest - at), facing * (furthest - at));
-        return towards.X + towards.Y + towards.Z > 0;
+        const float lowest = 1, highest = 60, farthest = 300;
+        return IsSeenFrom(0) || IsSeenFrom(60);
+
+        bool IsSeenFrom(float x)
+        {
+            // What is at the side of the picture is still half as far ahead as it is aside, even in a very wide window.
+            float nearest = MathF.Max(0, x - at.X) / 2;
+            return facing.X * (x - at.X) + MathF.Max(facing.Y * (lowest - at.Y), facing.Y * (highest - at.Y))
+                - MathF.Min(facing.Z * nearest, facing.Z * farthest) > 0;
+        }
     }
 
     Bank BankAt(float z) => (z < Length / 2 ? kind.StartsHigh() : kind.EndsHigh()) ? zone.High : zone.Low;

@@ -34,11 +34,8 @@ sealed class RewardScenes : GameScenes
 
     [Scene] void EpicPenFromAfar() => Zoo(16, static () =>
     {
-        EconomyManager.Instance.PurchaseCashCow(false);
-        EconomyManager.Instance.PurchaseLuckyLamb(false);
-        UIController.Instance.Object.Find("CANVAS")!.On = false;
-        CameraTargetZoo.Instance.Enabled = false;
-        CameraTargetZoo.Instance.focus!.LocalPosition = ZooView.Nearer(192) + new Vector3(1.5f, 20, 0);
+        ZooManager.Instance.AddDatabaseAnimal(NamedSkins.Of(GenusName.epic).First().Name);
+        CameraTargetZoo.Instance.SetCameraAtBackOfShip();
     });
 
     static void Give(params string[] ids) => Rewards.HandleRewards("scene", Rewards.GetRewards(ids), useRewardUI: true, showAni: false, null);

@@ -55,4 +55,18 @@ public class PriceTests : FreshGame
                 Assert.Equal(forOne.OrderDescending(), forOne);
             }
     }
+
+    /// <summary>Packs count their coins in minutes of play, which do not change with the shop's own packs.</summary>
+    [Fact]
+    public void No_pack_sells_coins_for_a_fraction_of_the_shops_price()
+    {
+        const double best = 1.5;
+        EnterTheZoo("late");
+        double shop = CoinsForOne("iap_mountain_coins");
+        string[] packs = [.. ConfigTable.Ids(OfferPacks.Contents), "iap_sale_pile_coins", "iap_newbie_offer_once"];
+        Assert.DoesNotContain(packs, id => CoinsForOne(id) > best * shop);
+
+        static double CoinsForOne(string id) => PurchaseRoutes.GoodsOf(id).Where(static goods => goods.Type == RewardType.Coin)
+            .Sum(static goods => goods.RewardCount) / PaymentManager.Instance.GetProductData(id)!.price;
+    }
 }

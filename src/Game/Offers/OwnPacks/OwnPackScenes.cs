@@ -12,8 +12,8 @@ sealed class OwnPackScenes : OfferScenes
         else UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Sales, ignoreSales: false);
     }, language, level: 22, records: (OnlineParameConstants.CUSTOM_PACKAGE_DATA, $$"""
         { {{ThisWeekend}}, "items": [
-          { "product_id": "iap_custom_package_1", "limit": 1, "fixed_reward": "rewardcoinx20", "availables": "badgex30|diamondx100|rewardcoinx25,hat_safaridirector|hat_rainbow|hat_ufo" },
-          { "product_id": "iap_custom_package_2", "limit": 1, "fixed_reward": "rewardcoinx40", "availables": "lion5|tiger5|llama5,hat_dragonhood|hat_luckylamb|hat_sparkletiara,badgex50|diamondx160|rewardcoinx40" }
+          { "product_id": "iap_custom_package_1", "limit": 1, "fixed_reward": "rewardcoinx5", "availables": "badgex30|diamondx100|rewardcoinx10,hat_safaridirector|hat_rainbow|hat_ufo" },
+          { "product_id": "iap_custom_package_2", "limit": 1, "fixed_reward": "rewardcoinx10", "availables": "lion5|tiger5|llama5,hat_dragonhood|hat_luckylamb|hat_sparkletiara,badgex50|diamondx160|rewardcoinx15" }
         ] }
         """, static () => CustomPackageManager.Instance));
 

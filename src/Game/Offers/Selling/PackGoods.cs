@@ -19,7 +19,7 @@ static class PackGoods
         RewardType.Animal => "badgex50",
         RewardType.Hat or RewardType.Decoration => "badgex25",
         // About as many coins as the same money would buy.
-        RewardType.UnlockArea => "rewardcoinx60",
+        RewardType.UnlockArea => "rewardcoinx25",
         _ => "",
     };
 }

@@ -57,6 +57,21 @@ public class QuickPressesTests : Fresh
         Assert.Equal(0, bought);
     }
 
+    /// <summary>He comes from another place to what he wants, but too early, and presses on because nothing happens.</summary>
+    [Fact]
+    public void Whoever_insists_is_heard()
+    {
+        var offer = Priced().Hidden();
+        Show(offer);
+        Press(elsewhere, every: 0.25);
+        offer.On = true;
+        Frames(12);
+        Press(place, every: 0.25, times: 4);
+        Assert.Equal(0, bought);
+        Press(place, every: 0.25);
+        Assert.Equal(1, bought);
+    }
+
     [Fact]
     public void Whoever_buys_the_same_thing_again_and_again_is_not_held_up()
     {

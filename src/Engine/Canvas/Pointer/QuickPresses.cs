@@ -12,10 +12,13 @@ public sealed class QuickPresses
     /// <summary>A window that a press has closed takes this long to disappear, and only then does the player see what lies below it.</summary>
     const double LeaveSeconds = 0.25;
 
+    /// <summary>A player who keeps pressing the same button for this long wants it, even if he came to it before he could read it.</summary>
+    const double InsistSeconds = 1;
+
     /// <summary>How far apart two presses can be, in canvas units, to count as being at the same place.</summary>
     internal const float SamePlace = 48;
 
-    double began, last = double.MinValue;
+    double began, cameHere, last = double.MinValue;
     Vector2 place;
     Selectable? first, latest;
 
@@ -33,7 +36,7 @@ public sealed class QuickPresses
         bool isHere = Vector2.Distance(place, at) < SamePlace * CanvasLayout.Window.Y / 1280, uncovers = isHere && isHeard && control != first;
         bool isQuick = Time.Real - last < ReadSeconds + (uncovers ? LeaveSeconds : 0);
         isHere &= isQuick;
-        if (!isHere) (first, isWanted) = (control, false);
+        if (!isHere) (first, isWanted, cameHere) = (control, false, Time.Real);
         if (!isHere && (!isQuick || isHeard)) began = Time.Real;
         (last, place, latest, isHeard) = (Time.Real, at, control, false);
     }
@@ -56,5 +59,6 @@ public sealed class QuickPresses
 
     /// <summary>Whether the last press is meant for this control.</summary>
     internal bool IsMeantFor(GameObject control) =>
-        control.Get<Button>() is not { NeedsReading: true } button || first == button.LooksLike && (isWanted || HasRead(button.SeenSince));
+        control.Get<Button>() is not { NeedsReading: true } button
+        || first == button.LooksLike && (isWanted || HasRead(button.SeenSince) || Time.Real - cameHere >= InsistSeconds);
 }

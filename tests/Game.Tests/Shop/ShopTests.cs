@@ -185,11 +185,28 @@ public class ShopTests : RoadGame
     }
 
     [Fact]
-    public void An_order_that_comes_by_itself_holds_back_no_greeting()
+    public void Who_buys_what_a_greeting_offers_is_still_greeted_by_the_next()
     {
-        PaymentManager.Instance.PurchaseCallback("iap_few_diamond", OstrixPackage.PayEvent.Success, "test-1");
-        PlayUntil(static () => EvolutionManager.Instance.Diamond == 150, atMost: 5);
-        Assert.False(UIPopupManager.Instance.IsSkipCurrentPopup);
+        bool hasNext = false;
+        UIPopupManager.Instance.EnqueuePopupExecuteQueue(Sell(), isOwed: true);
+        UIPopupManager.Instance.EnqueuePopupExecuteQueue(Next(), isOwed: true);
+        UIPopupManager.Instance.ContinuePopupExecute();
+        PlayUntil(static () => Publisher.Windows.Top is PurchaseWindow, atMost: 5);
+        ((PurchaseWindow)Publisher.Windows.Top!).Pay();
+        PlayUntil(() => hasNext, atMost: 5);
+        Assert.Equal(150, EvolutionManager.Instance.Diamond);
+
+        static Steps Sell()
+        {
+            PaymentManager.Instance.Purchase("iap_few_diamond", OfferPackType.None);
+            while (EvolutionManager.Instance.Diamond == 0) yield return Waits.NextFrame;
+        }
+
+        Steps Next()
+        {
+            hasNext = true;
+            yield break;
+        }
     }
 
     /// <summary>While the player is in the store, the countdown after a crash stands still.</summary>

@@ -82,7 +82,7 @@ public sealed partial class UIPopupManager : OstrixSingleton<UIPopupManager>
                 yield return NextFrame;
             // The queue may have been cleared in the meantime.
             if (!uiExePopQueue.TryDequeue(out var popup)) yield break;
-            // A purchase sets it too, and may have been made on a page behind which the windows waited.
+            // It may have been set on a page behind which the windows waited.
             IsSkipCurrentPopup = false;
             int began = Time.Frame;
             // As a routine of its own: if it fails, the other windows still open.

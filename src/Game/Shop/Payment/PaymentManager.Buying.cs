@@ -83,8 +83,7 @@ public sealed partial class PaymentManager
             // If the player has not waited for the answer he may be on a ride or receiving visitors by now, and handing over the goods would take him
             // out of it.
             case OstrixPackage.PayEvent.Success when isAwaited && (IsInZoo || !asked.FromZoo) && (ZooAirshipManager.Instance.IsAtRest || !asked.AtRest):
-                // The player is looking at what he has bought, so no other greeting may cover it.
-                UIPopupManager.Instance.IsSkipCurrentPopup |= PurchaseSuccess(productId, asked.Pack, SOURCE_PURCHASE, orderId);
+                PurchaseSuccess(productId, asked.Pack, SOURCE_PURCHASE, orderId);
                 if (asked.Pack == OfferPackType.Sale) LiveOpsManager.Instance.IAPBuy(productId);
                 if (GetProductData(productId) is { } product) PurchaseReports.Sold(product);
                 break;

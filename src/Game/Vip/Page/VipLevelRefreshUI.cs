@@ -22,7 +22,6 @@ public sealed class VipLevelRefreshUI : Component
 
     static void OnShopCheckClick()
     {
-        UIPopupManager.Instance.IsSkipCurrentPopup = true;
         UIController.Instance.HideShop(UIController.eShopClosedReason.PURCHASE_PACK);
         VipManager.Instance.vipUIMgr.ShowMainUI();
         Report.Event(ThinkingDataVipConstants.EVENT_VIP, (ThinkingDataVipConstants.PK_CLICK, ThinkingDataVipConstants.PV_SHOP));

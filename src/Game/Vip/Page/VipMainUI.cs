@@ -89,7 +89,6 @@ public sealed partial class VipMainUI : WindowScreen
 
     void OnShopClick()
     {
-        UIPopupManager.Instance.IsSkipCurrentPopup = false;
         OnPlusToShopClick();
         Report.Event(Names.EVENT_VIP, (Names.PK_SHOP, 1));
     }
@@ -98,14 +97,6 @@ public sealed partial class VipMainUI : WindowScreen
     {
         UIController.Instance.ShowShopFrom(Vip.vipUIMgr.ShowMainUI, ShopUI.PageTarget.Coins);
         Vip.vipUserData.IsVipSwitchToShop = true;
-        base.Close();
-    }
-
-    /// <summary>Lets the other windows that greet the player go on.</summary>
-    public override void Close()
-    {
-        if (IsClosing) return;
-        base.Close();
-        if (UIPopupManager.Instance.IsSkipCurrentPopup) UIPopupManager.Instance.ContinuePopupExecute();
+        Close();
     }
 }

@@ -12,7 +12,7 @@ public sealed class PublisherRules
     /// <summary>If set, requests for the game's server are sent over the network to this address. If empty, the server runs inside the game.</summary>
     public string GameServer = "";
 
-    /// <summary>The same for requests that go to the test server.</summary>
+    /// <summary>Like <see cref="GameServer"/>, for requests that go to the test server.</summary>
     public string GameServerForTests = "";
 
     /// <summary>The key with which all requests for the game's server are signed. Programs that do not have it cannot pretend to be the game.</summary>

@@ -51,7 +51,7 @@ public abstract class SdkPanel : Component
     /// <summary>Writes a text to the log and shows it on the page.</summary>
     protected void Say(string text) => SayPlainly(Tag + text);
 
-    /// <summary>The same without the tag in front. Answers that come after the scene was closed are ignored.</summary>
+    /// <summary>Like <see cref="Say"/>, but without the tag in front. Answers that come after the scene was closed are ignored.</summary>
     protected void SayPlainly(string text)
     {
         const int lines = 12;

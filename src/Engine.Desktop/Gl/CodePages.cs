@@ -18,7 +18,7 @@ static partial class CodePages
     /// <summary>Removes all code from memory. The system reads what is still needed from its files again.</summary>
     public static void Dismiss() => Dismiss(Of("/"));
 
-    /// <summary>The same in small steps while the player plays. Reading all of it again at once would delay a frame.</summary>
+    /// <summary>Removes the code in small steps while the player plays. Reading all of it again at once would delay a frame.</summary>
     public static Task DismissGently() => Task.Run(static async () =>
     {
         // The small parts come first and quickly, since their files may be closed soon. The large ones are libraries, which stay open.

@@ -64,7 +64,7 @@ public static class Files
                 else
                 {
                     PutAside(name, error.Message);
-                    // It could not be renamed, so the next save would replace it. Better not to start.
+                    // The file could not be renamed, and the next save would replace it. Then the game had better not start.
                     if (File.Exists(path)) throw;
                     return null;
                 }

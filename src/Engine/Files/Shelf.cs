@@ -46,7 +46,7 @@ public static class Shelf
         return made;
     }
 
-    /// <summary>The same for something too large for memory: the stream reads it piece by piece.</summary>
+    /// <summary>For something that is too large for memory: the stream reads it piece by piece.</summary>
     internal static Stream Open(string name, string seal, long length, Action<Stream> make)
     {
         string path = PathOf(name, seal);

@@ -131,8 +131,8 @@ struct Solid
     }
 
     /// <summary>
-    /// The same for a ray and a box with sharp edges, in a single step. Nearly all queries are of this kind. The ray is inside the box between
-    /// the last face through which it enters and the first through which it leaves.
+    /// Where a ray hits a box with sharp edges, found in a single step. Nearly all queries are of this kind. The ray is inside the box between the
+    /// last face through which it enters and the first through which it leaves.
     /// </summary>
     public readonly bool IsPierced(Vector3 from, Vector3 way, float length, out float distance, out Vector3 normal)
     {

@@ -55,7 +55,7 @@ public static class Resources
         return null;
     }
 
-    /// <summary>The same as Load, but the result comes on a later frame.</summary>
+    /// <summary>Like <see cref="Load"/>, but the result comes on a later frame.</summary>
     public static Operation<T> LoadInBackground<T>(string path) where T : class
     {
         var operation = new Operation<T>();

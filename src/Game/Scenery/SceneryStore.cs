@@ -48,7 +48,7 @@ static class SceneryStore
         return builder;
     }
 
-    /// <summary>The same for the same name, on every computer and in every run of the program.</summary>
+    /// <summary>A seed that depends only on the name and the variant, so that it is the same on every computer and in every run of the program.</summary>
     public static ulong SeedOf(string name, int variant)
     {
         ulong seed = 14695981039346656037;

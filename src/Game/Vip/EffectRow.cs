@@ -12,7 +12,7 @@ static class EffectRow
         Kit.Text("Title", title, Theme.Head.At(26), Left).BestFit().Wide(Top, -12, 36, Side + 30, 18),
         Kit.Text("Text", words, Theme.Body.At(22), TopLeft, wraps: true).BestFit().Wide(Top, -48, 58, Side + 30, 18));
 
-    /// <summary>The same in a single line, where there is little room.</summary>
+    /// <summary>An effect in a single line, where there is little room.</summary>
     public static GameObject Small(string icon, string words) => Kit.Panel("Effect", Look.Well, radius: 20).With(
         Kit.Icon("Icon", icon, 46).At(Left, 10), Kit.Text("Text", words, Theme.Body.At(21), Left, wraps: true).BestFit().Fill(64, 3, 12, 3));
 }

@@ -17,7 +17,7 @@ public sealed class FeatTests : Run.RunGame
             .Concat(SecretAnimalMissions.Instance.CurrentMissions!
                 .Where(static secret => secret.task is animalSmashed or obstacleSmashed && secret.modifiers[0].FirstVariant is not null))
             .DistinctBy(static mission => (mission.task, Doer(mission).id, Other(mission)?.id)))
-            // It gets a second try, because there may have been nothing in its reach.
+            // Each animal gets a second try, because there may have been nothing in its reach.
             if (!Does(asked) && !Does(asked)) unable.Add($"{asked.missionStructure} {Doer(asked).id} {Other(asked)?.id}");
         Assert.True(unable.Count == 0, string.Join(", ", unable));
     }

@@ -206,7 +206,7 @@ public class FundAndSaleTests : RoadGame
     [Theory, InlineData(1000, 1300, 300), InlineData(12_000, 15_600, 3601)]
     public void A_part_of_a_coin_is_a_coin(int pack, int all, int extra) => Assert.Equal((all, extra), SpecialSaleData.Coins(pack, 0.3f));
 
-    /// <summary>The same happens with coins from the shop, and the page says so.</summary>
+    /// <summary>Coins from the shop bring guests too, and its page says so.</summary>
     [Fact]
     public void Coins_of_the_sale_bring_guests_who_celebrate()
     {

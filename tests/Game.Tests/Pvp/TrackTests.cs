@@ -96,7 +96,7 @@ public class TrackTests : FreshGame
         PlayUntil(() => steed.Object.LocalScale.X > 0.01f, atMost: 1.7f);
         PlayUntil(() => steed.Enabled, atMost: 0.7f);
         Assert.InRange(Time.Real - began, 2.4, 2.8);
-        // It is still inside of the gate from which it came.
+        // The steed is still inside of the gate from which it came.
         steed.SmashObstacle(first);
         Assert.True(steed.Enabled);
         Assert.InRange(steed.Position.Z - before, 14, 90);

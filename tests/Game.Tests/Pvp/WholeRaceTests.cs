@@ -244,7 +244,7 @@ public class WholeRaceTests : RacingGame
         NothingWentWrong();
     }
 
-    /// <summary>It used to open below the lobby, so the player only saw his coins jump.</summary>
+    /// <summary>The page with the prize used to open below the lobby, so the player only saw his coins jump.</summary>
     [Fact]
     public void The_prize_of_last_month_lies_over_the_lobby()
     {

@@ -68,7 +68,9 @@ public class FirstStrideRides : RideGame
         NothingWentWrong();
     }
 
-    /// <summary>It breaks whatever is in its way, and then flies on without its rider. One rider in fifty used to lose it in his first seconds.</summary>
+    /// <summary>
+    /// A pterodactyl breaks whatever is in its way, and then flies on without its rider. One rider in fifty used to lose it in his first seconds.
+    /// </summary>
     [Theory, InlineData(true), InlineData(false)]
     public void A_pterodactyl_keeps_its_rider_in_the_first_strides(bool settles)
     {

@@ -110,7 +110,7 @@ public class CatAndDogTests : RoadGame
         Assert.True(PaymentManager.Instance.PurchaseSuccess("iap_dogcat_noads", OfferPackType.None, "Purchase", "test-2"));
         Assert.True(Economy.CurrentMoney > before);
 
-        // They stay paid for, even if the animals are gone.
+        // The cat and the dog stay paid for, even if the animals are gone.
         foreach (string animal in (string[])["cat", "dog"]) ZooManager.Instance.RemoveAnimalDatabase(animal);
         Cloud.Provider.Storage.Save();
         ComeBack();

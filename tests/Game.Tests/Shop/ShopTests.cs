@@ -91,7 +91,7 @@ public class ShopTests : RoadGame
         PlayUntil(static () => !OstrixLoading.IsLoading, atMost: 31);
         Ride();
         var (hud, before) = (HudState(), Economy.CurrentMoney);
-        // They only come to the first ship, and the game must not fly there now.
+        // Visitors only come to the first ship, and the game must not fly there now.
         ZooAirshipManager.Instance.lastAirshipLoaded = ZooAirshipType.OCEAN;
         PaymentManager.Instance.PurchaseCallback("iap_few_coins", OstrixPackage.PayEvent.Success, "test-1");
         for (int i = 0; i < 60; i++)

@@ -29,7 +29,7 @@ public class WindowTests : FreshGame
         Tap(MiddleOf(screen.Find("Panel/Later")!));
         Assert.False(window.IsOpen);
 
-        // It is opened again while the old one is still closing.
+        // The window is opened again while the old one is still closing.
         var second = window.Open<FeedingWindow>()!;
         Frames(60);
         Assert.True(window.IsOpen && second.Alive && !screen.Alive);

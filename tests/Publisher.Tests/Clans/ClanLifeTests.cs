@@ -118,7 +118,7 @@ public class ClanLifeTests
         var missions = computer.Get(ada, "getClanMissionList");
         string set = $$"""{"eventId":{{missions["eventId"]}}}""";
         Assert.Equal(6100, computer.Code(ada, "claimClanMissionReward", set));
-        // She rides for two hours on each of the four days.
+        // Ada rides for two hours on each of the four days.
         for (int day = 3; day < 7; day++)
         {
             computer.Wait(monday.AddDays(day).AddHours(20));

@@ -5,7 +5,7 @@ static class Canvases
 {
     static readonly List<Canvas> sorted = [];
 
-    /// <summary>The same list each time: the next call fills it anew.</summary>
+    /// <summary>Returns the same list each time, and the next call fills it anew.</summary>
     public static List<Canvas> InOrder()
     {
         sorted.Clear();

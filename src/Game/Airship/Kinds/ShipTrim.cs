@@ -12,7 +12,7 @@ public sealed class ShipTrim : Component
 
     int shownLevel = -1;
 
-    /// <summary>The same list for the code that flashes new parts. It counts levels from 1, so the first entry is empty.</summary>
+    /// <summary>Like <see cref="gains"/>, for the code that flashes new parts. It counts levels from 1, so the first entry is empty.</summary>
     public ShipLevelUpgradeItems[] Flashing => [new(), .. gains];
 
     /// <summary>The parts must be children of the object already. <paramref name="moves"/> may have other layers for the same animator.</summary>

@@ -13,7 +13,7 @@ static class VisitorBalloon
     /// <summary>Adds the balloons to the ship. The returned animations are for the ship's own animator.</summary>
     public static AnimatorController AddTo(GameObject ship) => AddTo(ship, ShipParts.HotAirBalloon(colours: 1), ShipParts.HotAirBalloon(colours: 2));
 
-    /// <summary>The same with another vehicle, in a plain and a fine form.</summary>
+    /// <summary>Adds vehicles of another kind, in a plain and a fine form.</summary>
     public static AnimatorController AddTo(GameObject ship, GameObject plain, GameObject fine)
     {
         var place = ship.Add(new GameObject(Name) { LocalScale = new(Size) });

@@ -63,7 +63,7 @@ public sealed partial class ZooAirshipManager
     /// </summary>
     public void ShowAnimalInAirship(string animalID, bool hideUI, bool showBabyAnimal, Action<bool>? callback) => Run(ShowAnimal(animalID, hideUI, callback));
 
-    /// <summary>The same as a routine, which ends when the animal is shown or cannot be shown.</summary>
+    /// <summary>Like <see cref="ShowAnimalInAirship"/>, as a routine that ends when the animal is shown or cannot be shown.</summary>
     /// <param name="hideUI">If true, open pages are closed first. Otherwise the current page stays over the zoo.</param>
     public Steps ShowAnimal(string animalID, bool hideUI, Action<bool>? callback = null)
     {

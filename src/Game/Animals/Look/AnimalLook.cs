@@ -8,7 +8,7 @@ public static class AnimalLook
     /// <summary>Begins to build a species in the background, so that the game doesn't have to wait for it later.</summary>
     public static Task Prepare(string species) => Prepare(species, species);
 
-    /// <summary>The same for one of its skins, or an animal of a group.</summary>
+    /// <summary>Begins to build one skin of a species, or an animal of a group, in the background.</summary>
     public static Task Prepare(string species, string skin)
     {
         species = BodyOf(species, skin);
@@ -72,7 +72,7 @@ public static class AnimalLook
     static Model SaddleOf(string species) =>
         ModelStore.Get(species + "-saddle", RecipeOf(species), () => Sculptor.Saddle(species, Shape(species)));
 
-    /// <summary>The same animal as a calf: the mesh of its mother, on a skeleton with a larger head and shorter legs.</summary>
+    /// <summary>Builds the animal as a calf: the mesh of its mother, on a skeleton with a larger head and shorter legs.</summary>
     public static GameObject BuildBaby(string species, string skin = "")
     {
         var look = Build(species, skin);

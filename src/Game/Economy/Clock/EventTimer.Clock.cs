@@ -35,7 +35,7 @@ public sealed partial class EventTimer
     /// <summary>Seconds from now to this moment; below 0 once it has passed.</summary>
     internal static int SecondsUntil(long moment) => Whole(moment - Now);
 
-    /// <summary>The same for a moment of the player's local time.</summary>
+    /// <summary>Like <see cref="SecondsUntil"/>, for a moment of the player's local time.</summary>
     internal static int SecondsUntilLocal(long moment) => Whole(moment - NowLocal);
 
     /// <summary>Moments outgrow an int in 2038. The time between two of them fits, or is as good as endless.</summary>

@@ -75,7 +75,7 @@ public sealed partial class EconomyManager
         : PaymentUtils.IsGoldFish(purchaseId) ? IsPurchasedGoldfish()
         : PaymentUtils.IsMissionMule(purchaseId) && OwnsMissionMule;
 
-    /// <summary>The same for the cat, the dog and the pair of them.</summary>
+    /// <summary>Whether the player has bought the cat, the dog or the pair of them.</summary>
     public bool IsPurchasedRemoveAd(string purchaseId) =>
         PaymentUtils.IsRemoveAdCat(purchaseId) ? IsPurchasedRemoveAdCat()
         : PaymentUtils.IsRemoveAdDog(purchaseId) ? IsPurchasedRemoveAdDog()

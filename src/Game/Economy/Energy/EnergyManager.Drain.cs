@@ -6,7 +6,7 @@ public sealed partial class EnergyManager
     /// <summary>Energy for each second of a ride.</summary>
     public float energyDrainRate = 1;
 
-    /// <summary>The same, less what the player's animals save.</summary>
+    /// <summary>Energy for each second of a ride, less what the player's animals save.</summary>
     public float energyModifiedDrainRate { get; private set; } = 1;
 
     /// <summary>The energy that this ride has used so far. It is paid at the end, so a ride that a crash of the program cuts off costs nothing.</summary>

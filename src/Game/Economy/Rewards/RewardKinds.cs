@@ -136,7 +136,7 @@ static class RewardKinds
             Icon = static _ => Icons + "Other/puzzle", IconSize = 0.7f,
             Name = static reward => $"{Texts.Format("puzzle_pieces", AnimalName(AnimalInPieces(reward)), reward.RewardCount)}x{reward.RewardCount}",
             Add = static (reward, count, _) => Puzzles?.AddPuzzle(AnimalInPieces(reward), count),
-            // They are worth as much as the festival's own pieces.
+            // Pieces that are won elsewhere are worth as much as those that the festival pays.
             IsTaken = static reward => Puzzles?.HasPictureOf(AnimalInPieces(reward)) == true, MinutesEach = 1 / 20f,
             Open = static _ => Puzzles?.ShowMenuUI("", 0),
         },

@@ -54,7 +54,7 @@ sealed class FestivalExchange : SpecialEventUIBase
         if (!isWide && card.Find("Buy") is { } buy) buy.Sized(CardWidth, 64);
         if (card.Find("Buy/Face/Icon")?.Get<Image>() is { } icon && specialEvent.tokensCollectedIcon is { } token) icon.Sprite = token;
         if (reward is { Type: RewardType.SpeicalPresent or RewardType.Coin }) card.Find("Title")!.Get<Text>()!.Value = $"{reward.RewardCount:N0}";
-        // It can be bought all the same, and waits until there is a place for it.
+        // An animal that has no place in the zoo yet can be bought all the same, and waits for one.
         if (isWide && reward.IsLocked())
             card.With(Kit.Text("Missing", reward.GetLockedDesc(), Theme.Small.At(21), Left, wraps: true).Wide(Top, -102, 50, 252, 20));
         if (GenericSeasonalEventRegistrySystem.Instance.GetGenericSeasonalEventData(specialEvent.eventId) is { } data)

@@ -4,7 +4,7 @@ namespace Trovano;
 [Order(95)]
 public sealed class WipeCard : Component
 {
-    /// <summary>How opaque the wipe is when they begin to show.</summary>
+    /// <summary>How opaque the wipe is when the picture and the hint on it begin to show.</summary>
     const float ShowsFrom = 0.6f;
 
     public override void OnAfterUpdate()

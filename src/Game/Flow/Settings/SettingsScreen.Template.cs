@@ -12,7 +12,7 @@ public sealed partial class SettingsScreen
     [Template("HUD/SettingScreen")]
     static GameObject OfTheZoo() => Build().ShownIn(HudStates.Settings);
 
-    /// <summary>The same page over another screen, to which it leads back.</summary>
+    /// <summary>The settings over another screen, to which they lead back.</summary>
     [Template("Ostrix/Prefabs/UI/China/SittingScreen")]
     static GameObject Build()
     {

@@ -33,7 +33,7 @@ public static partial class GamePrefabsLoader
     public static GameObject? LoadUiPrefabs(string name, GameObject? parent = null) =>
         Resources.Template(ScreenFolder + name)?.Copy(parent: parent ?? UIController.Instance.uiAnim?.Object);
 
-    /// <summary>The same with a place among its siblings. Below 0 the screen is on top.</summary>
+    /// <summary>Like <see cref="LoadUiPrefabs"/>, with a place among the screen's siblings. Below 0 the screen is on top.</summary>
     public static GameObject? LoadUiPrefabsOrder(string name, GameObject? parent, int siblingIndex)
     {
         var screen = LoadUiPrefabs(name, parent);

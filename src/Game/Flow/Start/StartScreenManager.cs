@@ -79,7 +79,7 @@ public sealed partial class StartScreenManager : Singleton<StartScreenManager>
         yield return NextFrame;
     }
 
-    /// <summary>The same, but after a frame that took long the next steps are done at once, until the bar has caught up.</summary>
+    /// <summary>Like <see cref="Step"/>, but after a frame that took long the next steps are done at once, until the bar has caught up.</summary>
     Steps StepInTime()
     {
         TriggerLoadingStep();

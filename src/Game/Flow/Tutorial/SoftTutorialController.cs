@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>Tells the rider to touch the screen while an animal is within reach of his lasso.</summary>
 public sealed class SoftTutorialController : Component
 {
-    /// <summary>It is shown only for the first jumps of a run, and no more after this many landings in all runs.</summary>
+    /// <summary>The hint is shown only for the first jumps of a run, and no more after this many landings in all runs.</summary>
     const int JumpsThatNeedIt = 2, LandingsThatNeedIt = 9;
 
     public Image? image;

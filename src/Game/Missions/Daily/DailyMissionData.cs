@@ -63,7 +63,7 @@ public sealed class DailyMissionData
 
     public float Progress { get => progress.Value; set => progress.Value = value; }
 
-    /// <summary>The same, or how near one ride came to what has to be done in one.</summary>
+    /// <summary>The progress to show. If everything has to be done in one ride, it is that of the best ride.</summary>
     public float Reached => MathF.Max(Progress, best.Value);
     public int State { get => state.Value; set => state.Value = value; }
     public bool IsFinish => State >= Finished;
@@ -84,7 +84,7 @@ public sealed class DailyMissionData
         if (Progress >= missionTarget && State < Finished) State = Finished;
     }
 
-    /// <summary>Less than all of it counts for nothing, but the player wants to know how near he was.</summary>
+    /// <summary>Remembers how near a ride came. It counts for nothing, but the player wants to know it.</summary>
     public void CameNear(float inOneRide)
     {
         if (inOneRide > best.Value) best.Value = inOneRide;

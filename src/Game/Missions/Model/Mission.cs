@@ -40,7 +40,8 @@ public sealed partial class Mission
         && GM.Instance.gameState != GameState.Zoo ? MathF.Min(progress, GM.Instance.RunMetres) : progress;
 
     /// <summary>
-    /// The same during a ride. Between rides a mission that begins again at 0 shows the best result so far, so that the player sees how near he was.
+    /// Like <see cref="StepsDone"/>, but between rides a mission that begins again at 0 shows the best result so far: the player wants to know how
+    /// near he was.
     /// </summary>
     public int Reached => progress == 0 && GM.Instance is { gameState: GameState.Zoo } or { Ride.IsOver: true } ? (int)best : StepsDone;
 

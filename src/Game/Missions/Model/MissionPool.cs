@@ -17,7 +17,7 @@ public sealed class MissionPool
 
     public Mission? GetById(int id) => missionPool.Find(m => m.id == id);
 
-    /// <summary>The same list each time: use it before the next call.</summary>
+    /// <summary>Returns the same list each time, so use it before the next call.</summary>
     public List<Mission> GetFilteredList(MissionFilter filter)
     {
         filtered.Clear();

@@ -23,7 +23,7 @@ public sealed class EvolutionGameIconUI : Component
             Kit.Text("Label", "", Theme.Body.At(21), Left).Term("homePet").Wide(Top, -11, 32, 88, 240),
             Kit.Text("Value", "", Theme.Head.At(28), Right).At(TopRight, -84, -10, 190, 36).Is(out icon.metres),
             Kit.Bar("Bar", 0, Hue.Teal).Wide(Bottom, 16, 24, 88, 82).Is(out icon.CurrRate),
-            // It says where a touch leads: nothing leads back to the results.
+            // Tells the player that a touch leads home, because nothing leads back to the results.
             Kit.Icon("Home", "home", 54).At(Right, -14));
     }
 

@@ -12,7 +12,7 @@ public sealed partial class AnimalCaptureController
     public Steps RecentlyCaptured()
     {
         const float arrival = 1, breath = 0.1f, growth = 0.25f;
-        // They are presented only after the player has closed the map that he came home to.
+        // The caught animals are presented only after the player has closed the map, if that was open when he came home.
         if (ZooAirshipUpgradeManager.Instance.IsMapOpen || !HasRecentlyCapturedAnimals()) yield break;
         bool anyLocked = false;
         var comesFor = ZooAirshipManager.Instance.GetAirship()?.selectedEnclosure;

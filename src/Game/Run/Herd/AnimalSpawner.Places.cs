@@ -23,7 +23,7 @@ public sealed partial class AnimalSpawner
         foreach (var place in queuedPositionalSpawners)
             if (place.spawnPosition.Z < reached) triggeredPositionalSpawers.Add(place);
         if (triggeredPositionalSpawers.Count == 0) return;
-        // They leave the queue first, so that an animal that cannot be made is given up and none comes twice.
+        // The animals leave the queue first, so that one that cannot be made is given up and none comes twice.
         foreach (var place in triggeredPositionalSpawers) queuedPositionalSpawners.Remove(place);
         try
         {

@@ -81,7 +81,7 @@ public sealed partial class AnimalSpawner : Singleton<AnimalSpawner>
         // In the first ride the player looks for a zebra: he sees some from the first moment, but has to ride a while until he reaches them.
         const float zebrasFrom = 65;
         bool isLesson = TutorialController.Instance.activeState == eTutorialState.Savannah;
-        // He reads his task before he starts, and these animals run past him meanwhile.
+        // The player reads his task before he starts, and these animals run past him meanwhile.
         float from = isLesson ? animalDespawnPosition + ComesFromBehind : herd.From;
         for (float z = from; z < herd.To; z += herd.Apart, side = -side)
         {

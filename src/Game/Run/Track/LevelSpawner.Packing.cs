@@ -19,7 +19,7 @@ public sealed partial class LevelSpawner
         currentBlocks.Clear();
     }
 
-    /// <summary>The same world is ridden again, so only what lies on the track goes back to the pools.</summary>
+    /// <summary>Called when the same world is ridden again, so only what lies on the track goes back to the pools.</summary>
     void PackUpWorld_Retry()
     {
         foreach (var block in currentBlocks)

@@ -65,7 +65,7 @@ public sealed class VipRewardUI : WindowScreen
         if (Guest is not { } guest) Close();
         else if (game.gameState == GameState.Zoo) VipManager.Instance.ShowGuest(guest);
         else if (game.Ride.IsOver) game.TransitionGameToZoo(AnimalManager.Instance.GetAnimalVariant(guest));
-        // He has only paused his ride, and meets the guest after it.
+        // The player has only paused his ride, and meets the guest after it.
         else Close();
     }
 }

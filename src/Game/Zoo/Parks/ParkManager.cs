@@ -29,7 +29,7 @@ public sealed class ParkManager : Singleton<ParkManager>
 
     public int GetParkLevel(Area area) => parkLevels.GetValueOrDefault(area)?.Value ?? Unbuilt;
 
-    /// <summary>The same for the world that has this place in the order of the first ship.</summary>
+    /// <summary>The level of the park of the world that has this place in the order of the first ship.</summary>
     public int GetParkLevel(int areaIdx) => Levels(ZooAirshipType.REGULAR) is { } levels ? GetParkLevel(levels.ConvertIndexToArea(areaIdx)) : Unbuilt;
 
     public bool IsBuilt(Area area) => GetParkLevel(area) >= 0;

@@ -13,7 +13,7 @@ sealed class PlayerBook(GameServer server)
     /// <summary>The player who sent the request. Everybody can know his id, so the device has to be one of his too. Others are refused.</summary>
     public PlayerCard Of(ServerRequest request) => Known(request) ?? throw new ServerRefusal(Unknown, "Who asks has not logged in");
 
-    /// <summary>The same, but null for strangers, since some requests are answered for everybody.</summary>
+    /// <summary>Like <see cref="Of"/>, but null for strangers, since some requests are answered for everybody.</summary>
     public PlayerCard? Known(ServerRequest request) => Find(request.GameUserId) is { } card && card.Devices.Contains(request.DeviceId) ? card : null;
 
     /// <summary>Notes that the player is still online.</summary>

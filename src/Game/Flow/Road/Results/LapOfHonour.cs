@@ -32,7 +32,7 @@ public sealed class LapOfHonour : Component
             .With(land, Kit.Icon("Pair", "pawPrint", size * Overhang).At(Centre).And<LapOfHonour>());
     }
 
-    // They are filmed into a picture. As objects in front of the canvas they would be seen through every window and wipe.
+    // The rider and his steed are filmed into a picture. As objects in front of the canvas they would be seen through every window and wipe.
     public override void OnEnable()
     {
         var pair = Player.Existing?.steed.Live?.animalVariantMeta is { } animal ? Mounted(animal) : Alone();

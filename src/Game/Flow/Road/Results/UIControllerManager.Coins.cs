@@ -11,7 +11,7 @@ public sealed partial class UIControllerManager
     bool isFixedCoins;
     int fixedCoinCount, curCoinTimes;
 
-    /// <summary>How many times the usual gain the film brings besides it, for players who have declined some films.</summary>
+    /// <summary>How many times the usual gain the film adds, because the player has declined some films. Normally 0.</summary>
     int moreTimes;
 
     Text? currentResultGetCoinText, currentRunGetCoinText;

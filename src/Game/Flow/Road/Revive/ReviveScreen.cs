@@ -8,7 +8,7 @@ static class ReviveScreen
 {
     const float RingSize = 370, RingHeight = 206;
 
-    /// <summary>The metres and the purse of the ride must be gone before these tell the same.</summary>
+    /// <summary>In seconds. This screen shows the metres and the coins too, so it waits until those of the ride are gone.</summary>
     const float AfterTheDusk = 0.2f;
 
     static UIController Hud => UIController.Instance;

@@ -25,7 +25,7 @@ public sealed partial class GM
 
     void Travel(Steps way)
     {
-        // It may have been started during another change of place. If both went on, each would replace the world of the other.
+        // The player may already be on his way to another place. If both routines went on, each would replace the world of the other.
         travel?.Stop();
         UIController.Instance.ForgetTheRide();
         // A pause ends here. Otherwise its menu, or the countdown after it, would still be shown in the next place.

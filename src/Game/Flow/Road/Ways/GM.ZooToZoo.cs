@@ -9,7 +9,7 @@ public sealed partial class GM
             Travel(SwitchShip(airshipType, ZooTransitionReason.None, action));
     }
 
-    /// <summary>The same as a routine, for callers that have more to do before or after it.</summary>
+    /// <summary>Like <see cref="TransitionZooToZoo"/>, as a routine for callers that have more to do before or after it.</summary>
     public Steps ZooToZooCoroutine(ZooAirshipType airshipType, ZooTransitionReason reason, Action? action = null) =>
         WatchOver(SwitchShip(airshipType, reason, action));
 

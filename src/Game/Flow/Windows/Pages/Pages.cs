@@ -100,7 +100,7 @@ public static class Pages
     /// <summary>Tabs with their pages, for a book. The first one is open. The mark on a tab tells what waits on its page.</summary>
     public static GameObject Tabs(params ReadOnlySpan<(string Term, GameObject Sheet, GameObject? Mark)> tabs) => Tabs<TabItemView>(tabs);
 
-    /// <summary>The same with tabs of a class of their own.</summary>
+    /// <summary>Tabs of a class of their own, with their pages.</summary>
     public static GameObject Tabs<T>(params ReadOnlySpan<(string Term, GameObject Sheet, GameObject? Mark)> tabs) where T : TabItemView, new()
     {
         const float top = 78, height = 62, inside = 50;

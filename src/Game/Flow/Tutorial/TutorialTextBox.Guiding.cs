@@ -23,7 +23,6 @@ public sealed partial class TutorialTextBox
         Selfie => 780,
         SelectBuffalo or SelectZebra => 495,
         PvPStartGuide => 850,
-        RouletteTicketGo => 790,
         BadgeShopIntroduction => 650,
         PvPAccountGuide => 350,
         PvPAvatarGuide => 200,
@@ -32,6 +31,7 @@ public sealed partial class TutorialTextBox
         DecorationTutorial => -200,
         AreaScroll => -585,
         RouletteTicketSpin => -600,
+        RouletteTicketGo => -790,
         PvPSelectGuide or PvPSelectGuideBuy or AnimalTrial => -780,
         _ => null,
     };

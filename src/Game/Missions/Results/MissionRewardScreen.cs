@@ -7,8 +7,10 @@ public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
 {
     const float BetweenBars = 0.45f, AfterBars = 1.6f, BeforeGoingOn = 1, FadeSeconds = 0.25f;
 
-    /// <summary>In a tall window, this is the part of the height that a wide window shows.</summary>
-    static readonly (float From, float To) Seen = (56, 1056);
+    /// <summary>
+    /// In a tall window, these are the parts of the height that a wide window shows. Of the bars and the rays it shows less, and so larger.
+    /// </summary>
+    static readonly (float From, float To) Seen = (56, 1056), SeenOfBars = (280, 1000), SeenOfRays = (500, 1260);
 
     static readonly Purse purse = new("coin", static () => EconomyManager.Instance.CurrentMoney - (Existing?.OnTheWay ?? 0));
 
@@ -28,9 +30,9 @@ public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
     {
         var backing = Kit.Panel("Backing", Look.Veil, Hue.Violet).Everywhere().And<Entrance>(static e => e.FadesOnly = true);
         var touch = Hurry.Build("Hurry");
-        var bars = Kit.Column("Content", 16, Centre).At(Centre, 0, 0, 640, 3 * MissionBar.Height + 40).InWide(Centre, Seen.From, Seen.To);
+        var bars = Kit.Column("Content", 16, Centre).At(Centre, 0, 0, 640, 3 * MissionBar.Height + 40).InWide(Centre, SeenOfBars.From, SeenOfBars.To);
         var rewards = Kit.Box("Rewards").Fill().With(
-            Kit.Panel("Rays", Look.Rays).At(Centre, 0, 240, 1100, 1100),
+            Kit.Panel("Rays", Look.Rays).At(Centre, 0, 240, 1100, 1100).InWide(Centre, SeenOfRays.From, SeenOfRays.To),
             Kit.Box("Cheer").Fill().InWide(Centre, Seen.From, Seen.To).And<Confetti>(static c => (c.Pieces, c.Speed) = (60, 240)).With(
                 Kit.Text("Title", "", Theme.Hero.At(66) with { Arc = 1400 }).Term("missionDone").At(Centre, 0, 330, 680, 90).And<Entrance>()),
             bars, Purse.Row(purse));

@@ -55,7 +55,8 @@ static class CaptureScreens
     static GameObject Picture() => Kit.Box("SelfieTaken").Fill().ShownIn(HudStates.SelfieTaken).With(
         Kit.Panel("Veil", Look.Veil, Hue.Violet).Fill().And<Entrance>(static e => e.FadesOnly = true),
         Kit.Panel("Rays", Look.Rays).At(Centre, 0, 170, 1300, 1300).And<Entrance>(),
-        Polaroid(),
+        // In a wide window the photo takes all the room above the buttons.
+        Kit.Box("Table").Fill().InWide(Centre, 111, 1212).With(Polaroid()),
         // These buttons lie above the place of the shutter, so that a second press on it does not end the ride.
         Kit.Row("Buttons", 24, Centre).At(Centre, 0, -360, 640, 128).With(
             Kit.RoundButton("Zoo", Hue.Pale, "home", 108)

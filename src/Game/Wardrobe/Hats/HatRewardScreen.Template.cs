@@ -31,7 +31,7 @@ public sealed partial class HatRewardScreen
         var options = Kit.Box("Options").Fill().Hidden().With(
             Kit.Button("button_Equip", Hue.Green, "", style: Theme.Big.At(48)).Term("hatEquip").Main().At(Bottom, EquipAside, ButtonsAt, 380, 116)
                 .OnClick(screen, static s => s.Equip()),
-            Kit.Button("button_Continue", Hue.Pale, "").Term("hatContinue").At(Bottom, -202, ButtonsAt, 250, 116).OnClick(screen, static s => s.Continue()),
+            Kit.Button("button_Continue", Hue.Pale, "").Term("hatContinue").At(Bottom, -212, ButtonsAt, 250, 116).OnClick(screen, static s => s.Continue()),
             Kit.RoundButton("button_Share", Hue.Blue, "share", 84).At(TopRight, -20, -190).Outermost().OnClick(screen, static s => s.Share()));
         (screen.rankText, screen.newHatText, screen.options) = (bar.GetInChildren<Text>(hidden: true), name.Get<Text>(), options);
         (screen.flashPlane, screen.backing) = (flash.Get<Panel>(), backing.Get<Panel>());

@@ -33,6 +33,32 @@ public class ImpatientTests : Moments
     [InlineData("badges", Key.Enter)]
     public void Nothing_is_lost_by_a_key(string moment, Key key) => Assert.Equal("", Lost(moment, key));
 
+    /// <summary>The rows are built anew after each purchase, and the next one moves up under the finger.</summary>
+    [Fact]
+    public void A_second_press_does_not_buy_what_has_moved_up()
+    {
+        List<int> sold = [1, 2, 3, 4];
+        var list = Kit.Column("Rows", 0).At(Anchor.Centre, 0, 0, 300, 400);
+        Scene.Add(Kit.Box("canvas").And<Engine.Canvas>().With(list));
+        Fill();
+        Fill();
+        Frames(60);
+        for (int press = 0; press < 3; press++)
+        {
+            Input.Feed(0, new(360, 790), down: true);
+            Frames(4);
+            Input.Feed(0, new(360, 790), down: false);
+            Frames(16);
+        }
+        Assert.Equal([2, 3, 4], sold);
+
+        void Fill() => list.Refill(sold.ToArray().Select(row => Kit.Box("Row").Sized(0, 100).With(Kit.Button("Buy", Hue.Green, "5").Spends().Fill().OnClick(() =>
+        {
+            sold.Remove(row);
+            Fill();
+        }))));
+    }
+
     /// <summary>A grid over the whole window, by fingers and by the mouse, and all keys that press something.</summary>
     [Theory(Explicit = true)]
     [InlineData("fall"), InlineData("fall in China"), InlineData("results"), InlineData("results in China"), InlineData("race"), InlineData("photo")]

@@ -30,7 +30,8 @@ static class ExchangeGoods
         new("boss_present", static (_, count) => SpecialBossManager.Instance.AddPresent(count, isIap: false)),
         new("remove_ad_", static (animal, _) => EconomyManager.Instance.PurchaseRemoveAdAnimal(animal), Name: NameOfAnimal),
         new("Decoration", static (decoration, _) => PutUp(decoration)),
-        new("kt_lasso_", static (lasso, _) => LassoManager.Instance.UnlockLasso(lasso), Name: static lasso => LassoManager.Instance.GetLassoData(lasso)?.Name ?? ""),
+        new("kt_lasso_", static (lasso, _) => LassoManager.Instance.UnlockLasso(lasso),
+            Name: static lasso => LassoManager.Instance.GetLassoData(lasso)?.Name ?? ""),
         new("badge", static (_, count) => BadgeManager.Instance.EarnBadge(count, Source), Name: static _ => Texts.Get("shopBadges")),
     ];
 

@@ -21,8 +21,10 @@ static class PlayPlace
 
     public static GameObject Cooldown() => Choice("Cooldown", Hue.Pale, "hourglass", "playRoughSea", null);
     public static GameObject Video() =>
-        Choice("Video", Hue.Violet, FilmSign.Video, "playDive", null).ForFilms().And<RoughSea>().OnClick(static () => Zoo?.UICallback_FastForwardOceanCooldown());
-    public static GameObject Goldfish() => Choice("Goldfish", Hue.Gold, "fish", "playDive", null).OnlyOnceSeen().OnClick(static () => Zoo?.UICallback_GoldfishOceanRun());
+        Choice("Video", Hue.Violet, FilmSign.Video, "playDive", null).ForFilms().And<RoughSea>()
+            .OnClick(static () => Zoo?.UICallback_FastForwardOceanCooldown());
+    public static GameObject Goldfish() =>
+        Choice("Goldfish", Hue.Gold, "fish", "playDive", null).OnlyOnceSeen().OnClick(static () => Zoo?.UICallback_GoldfishOceanRun());
 
     static UIZoo? Zoo => UIController.Instance.zoo;
 

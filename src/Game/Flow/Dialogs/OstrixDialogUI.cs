@@ -35,7 +35,8 @@ public sealed class OstrixDialogUI : Component
         return screen.And<UIBack>(b => b.hideUIEvent.Add(dialog, static d => d.OnCancelClick()));
     }
 
-    static GameObject Yes(OstrixDialogUI dialog) => Kit.Button("Yes", Hue.Green, "").Main().OnlyOnceSeen().OnClick(dialog, static d => d.Answer(d.answerThatGoesOn));
+    static GameObject Yes(OstrixDialogUI dialog) =>
+        Kit.Button("Yes", Hue.Green, "").Main().OnlyOnceSeen().OnClick(dialog, static d => d.Answer(d.answerThatGoesOn));
 
     public static void ShowDialog(string title, string message, GameObject? parent, Action<int>? callback, params string[] btns)
     {

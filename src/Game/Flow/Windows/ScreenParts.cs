@@ -16,13 +16,15 @@ public static class ScreenParts
         /// <summary>Replaces all children. The old ones are removed at once, so that both are never shown together.</summary>
         public void Refill(IEnumerable<GameObject> children)
         {
-            var before = new Dictionary<string, Button>();
-            foreach (var button in o.All<Button>()) before[button.Object.ToString()] = button;
+            // Null where several have the same name: nobody could tell which of them a new one replaces.
+            var before = new Dictionary<string, Button?>();
+            foreach (var button in o.All<Button>())
+                if (!before.TryAdd(button.Object.ToString(), button)) before[button.Object.ToString()] = null;
             foreach (var old in o.Children) old.DestroyNow();
             foreach (var child in children) o.Add(child);
             if (before.Count == 0) return;
             foreach (var button in o.All<Button>())
-                if (before.TryGetValue(button.Object.ToString(), out var old)) button.TakeThePlaceOf(old);
+                if (before.GetValueOrDefault(button.Object.ToString()) is { } old) button.TakeThePlaceOf(old);
         }
     }
 }

@@ -18,7 +18,8 @@ sealed class BoostMainUI : WindowScreen
         Kit.Row("Items", 14, Centre).Wide(Top, -80, Height, 30, 30).Is(out ui.items),
         Kit.Text("Words", "", Theme.Head.At(30), wraps: true).BestFit().Wide(Top, -336, 92, 44, 44).Is(out ui.buffDesText),
         Kit.RoundButton("Rules", Hue.Pale, "question", 84).At(Bottom, -236, 52).OnClick(static () => Boosts.ShowRules()),
-        Kit.Button("RideOn", Hue.Green, "", style: Theme.Big.At(46)).Main().OnlyOnceSeen().Term("play").At(Bottom, 0, 38, 320, 116).OnClick(static () => Boosts.StartGame()),
+        Kit.Button("RideOn", Hue.Green, "", style: Theme.Big.At(46)).Main().OnlyOnceSeen().Term("play").At(Bottom, 0, 38, 320, 116)
+            .OnClick(static () => Boosts.StartGame()),
     ]);
 
     public override void OnStart() => Refresh();

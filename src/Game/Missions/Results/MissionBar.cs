@@ -32,7 +32,8 @@ public sealed class MissionBar : Component
         return Kit.Panel("Mission", Look.Card, Hue.Gold, 24).Sized(620, Height).And<Entrance>().With(
             picture,
             Kit.Text("Text", mission.localizedDesc, Theme.Head.At(28) with { Leading = 1.05f }, Left, wraps: true).Fill(side + 36, 8, 190, 8),
-            BringsCoins ? coins : Kit.Icon("Star", "star", 76).At(Right, -64), tick.At(BottomLeft, side - 30, 4), second.At(BottomLeft, side - 66, 4)).And<MissionBar>(b =>
+            BringsCoins ? coins : Kit.Icon("Star", "star", 76).At(Right, -64),
+            tick.At(BottomLeft, side - 30, 4), second.At(BottomLeft, side - 66, 4)).And<MissionBar>(b =>
             {
                 (b.missionIndex, b.coin, b.reward) = (slot, mission.missionValue, reward.Get<Text>()!);
                 (b.tick, b.tickDouble, b.coins) = (tick, second, coins);

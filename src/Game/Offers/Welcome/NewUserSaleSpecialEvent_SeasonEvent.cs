@@ -141,7 +141,6 @@ public sealed class NewUserSaleSpecialEvent_SeasonEvent : SpecialEventBase
         if (zoneConfig is { } map) TakeTo(map);
     }
 
-
     public override void ResetTheme()
     {
         Themes.isNewUserSaleEvent = false;

@@ -49,7 +49,8 @@ public sealed partial class PushMessageManager : Singleton<PushMessageManager>
         toldOf = record;
         string title = Texts.Get(nameKey), body = Texts.Get("Animal/" + animalKey);
         foreach (var (id, day) in eventReminders)
-            if (record.GetSecondsToSpecialDateSeconds(day) is var seconds && FixTime(seconds) < record.GetRemindSeconds()) PushMessage(id, seconds, title, body);
+            if (record.GetSecondsToSpecialDateSeconds(day) is var seconds && FixTime(seconds) < record.GetRemindSeconds())
+                PushMessage(id, seconds, title, body);
     }
 
     void Schedule(int id, int seconds, string title, string body, bool report = true)

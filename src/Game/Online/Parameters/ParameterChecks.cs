@@ -27,7 +27,8 @@ static class ParameterChecks
             if (key is China) { parameters.Read(key, true); continue; }
             Content.Require("parameter", key, Known.Select(static known => known.Key), parameters);
             CheckValue(key, parameters, key);
-            if (parameters.HasRecord(key) && parameters.Part(key)!.Read(Open, "on") == "off") throw parameters.Wrong(key, $"what stays closed stands in content/{ClosedFile}, with the reason why");
+            if (parameters.HasRecord(key) && parameters.Part(key)!.Read(Open, "on") == "off")
+                throw parameters.Wrong(key, $"what stays closed stands in content/{ClosedFile}, with the reason why");
         }
         parameters.Read<CruiseLengths?>(OnlineParameConstants.CruiseDurationArray, null);
     }

@@ -37,7 +37,8 @@ public sealed class VipRewardUI : WindowScreen
         (level, curSelectIndex) = (of, 0);
         film.Show(() => PodiumCast.Of(of.Guests.Select(VipData.Guest), [.. of.Hats.Select(OwnRider.With)]));
         // The player may have passed several levels at once, and this one may be below the one that he has now.
-        vipText.Value = Texts.Format(of.VipLevel < VipManager.Instance.vipUserData.GetCurrentVipLevel() ? "vip_ExclusiveText" : "vip_rewardsTipsText", of.VipLevel);
+        bool isPassed = of.VipLevel < VipManager.Instance.vipUserData.GetCurrentVipLevel();
+        vipText.Value = Texts.Format(isPassed ? "vip_ExclusiveText" : "vip_rewardsTipsText", of.VipLevel);
         coinText.Value = $"+{of.GetCointValue():N0}";
         coinPanel.On = of.GetCointValue() > 0;
         NavigationBtns.On = of.Guests.Length > 1;

@@ -21,7 +21,8 @@ static class PauseScreen
             Kit.Button("Resume", Hue.Green, "", "play", style: Theme.Big).Term("pauseResume").Main().At(Bottom, 0, 156, 566, 120)
                 .OnClick(pause, static p => p.UICallback_Resume()),
             Kit.Row("Others", 18, Centre).At(Bottom, 0, 40, 580, 92).With(
-                Kit.Button("Zoo", Hue.Pale, "", "home").Term("pauseZoo").OnlyOnceSeen().OnClick(pause, static p => p.UICallback_GameToZoo()).Is(out GameObject zoo),
+                Kit.Button("Zoo", Hue.Pale, "", "home").Term("pauseZoo").OnlyOnceSeen()
+                    .OnClick(pause, static p => p.UICallback_GameToZoo()).Is(out GameObject zoo),
                 Kit.Button("Selfie", Hue.Blue, "", "camera").Term("pauseSelfie").Sized(186, 0)
                     .OnClick(pause, static p => p.UICallback_SelfieBegin()).Is(out GameObject selfie),
                 Kit.RoundButton("Settings", Hue.Pale, "gear", 92).OnClick(pause, static p => p.UICallback_Settings())));

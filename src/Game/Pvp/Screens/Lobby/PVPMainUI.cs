@@ -43,7 +43,8 @@ public sealed class PVPMainUI : WindowScreen
             Choice("BtnMap", "PvPTrack", out ui.mapImg, out ui.mapTxt).OnClick(ui, static _ => Ui.ShowChangeRunInfoUI(Maps))),
         Kit.Text("Timer", "", Theme.Small.At(22)).Wide(Bottom, 160, 28, 26, 26).Is(out ui.startUpdateTimer).Is(out ui.timer),
         Pages.Footer(
-            Kit.Button("StartButton", Hue.Green, "", "finish", "", Theme.Big).Term("PvPRace").OnlyOnceSeen().OnClick(ui, static s => s.StartPVP()).Is(out ui.btnStart),
+            Kit.Button("StartButton", Hue.Green, "", "finish", "", Theme.Big).Term("PvPRace").OnlyOnceSeen()
+                .OnClick(ui, static s => s.StartPVP()).Is(out ui.btnStart),
             width: 360)));
 
     /// <summary>A card with the present choice. The sign in its corner says that it can be changed.</summary>

@@ -60,7 +60,14 @@ public partial class SpecialEventBase
         OnZooTransition();
     }
 
-    public virtual void DeactivateMap() => ResetTheme();
+    /// <summary>Called when the player goes home or rides elsewhere.</summary>
+    public void DeactivateMap()
+    {
+        ResetTheme();
+        if (!IsRunning) return;
+        IsRunning = false;
+        SpecialEventManager.Instance.PopCurrentId();
+    }
 
     /// <summary>Called for every ride, also when the player rides again without going home.</summary>
     protected virtual void BeginRun() => (tokensCollectedThisGame, isDoubleTokens) = (0, false);
@@ -72,13 +79,7 @@ public partial class SpecialEventBase
         if (zoneConfig is null && IsEventUnlocked() && GM.Instance.activeWorldState is ActiveWorldState.Normal or ActiveWorldState.Special_Event) SetupTheme();
     }
 
-    public virtual void OnZooTransition()
-    {
-        ResetTheme();
-        if (!IsRunning) return;
-        IsRunning = false;
-        SpecialEventManager.Instance.PopCurrentId();
-    }
+    public virtual void OnZooTransition() => DeactivateMap();
 
     /// <summary>On the event's own map nothing can be caught, because the player rides there for tokens.</summary>
     public virtual bool CanCaptureAnimal(Animal animal, ref bool handled)

@@ -96,6 +96,24 @@ public class SeasonTests : RoadGame
         static IEnumerable<string> Dress() => ((List<WorldThemeConfig>)ByName.Read(ThemeManager.Instance, "Worn")!).Select(static theme => theme.name);
     }
 
+    /// <summary>Nobody can be caught during a season's ride, so a boss could not be either.</summary>
+    [Fact]
+    public void Whoever_goes_hunting_from_there_leaves_the_season()
+    {
+        Open();
+        OpenPage(2);
+        Seasons.ActivateMap();
+        ArriveOnTheTrack();
+        MissionManager.Instance.GetActiveMissionController()!.TrackMission(BossMissionManager.FirstId, verifyMission: false);
+        State.Pause();
+        Frames(40);
+        UIMissionViewBossPage.UICallback_OnStartBossMission();
+        Scene.First<OstrixDialogUI>()!.OnConfirmClick();
+        PlayUntil(static () => State is { gameState: GameState.Game, Ride.IsOver: false } && Rider.state == PlayerState.riding, atMost: 20);
+        Assert.True(BossMissionManager.Instance.bossMissionActivated);
+        Assert.Equal((false, null), (Seasons.IsRunning, ThemeManager.Instance.ZoneConfig));
+    }
+
     [Fact]
     public void An_ordinary_ride_tells_nothing_of_the_seasons()
     {

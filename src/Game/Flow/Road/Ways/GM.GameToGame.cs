@@ -31,6 +31,8 @@ public sealed partial class GM
         SetGameState(GameState.Transitioning);
         yield return All(Cover(ShortWipe));
         yield return All(ClearTheTrack());
+        // On a festival's own map nobody can be caught, not even a boss.
+        SpecialEventManager.Instance.Deactivate();
         yield return All(LayTheLand(ZooAirshipManager.Instance.lastAirshipLoaded, nextRunStart));
         if (LevelSpawner.Instance.WorldIsReady) BeginNextRun(animal);
     }

@@ -32,11 +32,14 @@ sealed class RewardScenes : GameScenes
         shop.PurchaseCashCow(true);
     });
 
-    [Scene] void EpicPenFromAfar() => Zoo(16, static () =>
+    [Scene]
+    void EpicPenFromAfar()
     {
+        OpenZoo(9, 3);
         ZooManager.Instance.AddDatabaseAnimal(NamedSkins.Of(GenusName.epic).First().Name);
-        CameraTargetZoo.Instance.SetCameraAtBackOfShip();
-    });
+        OnBoard((4, static () => CameraTargetZoo.Instance.SetCameraAtBackOfShip()));
+        Seconds = 16;
+    }
 
     static void Give(params string[] ids) => Rewards.HandleRewards("scene", Rewards.GetRewards(ids), useRewardUI: true, showAni: false, null);
 

@@ -47,6 +47,8 @@ public class SecondChanceTests : RacingGame
         GM.Instance.Pause();
         Frames(30);
         TapButton("PauseMenu/Panel/Others/Zoo");
+        // Whoever leaves a race is asked first.
+        Assert.True(CloseOne());
         ArriveAtHome();
         PlayUntil(static () => HudState() == "UI_zooOpen", atMost: 20);
         Assert.False(UIController.Instance.reviveOfferAdShowAfterText!.Shown);

@@ -11,6 +11,9 @@ static class ReviveScreen
     /// <summary>In seconds. This screen shows the metres and the coins too, so it waits until those of the ride are gone.</summary>
     const float AfterTheDusk = 0.2f;
 
+    /// <summary>The buttons come last: a hand that still rides presses once more when the ride is over, and must not meet them.</summary>
+    const float AfterTheLastPress = 0.6f;
+
     static UIController Hud => UIController.Instance;
 
     [Template("HUD/ReviveOfferBar")]
@@ -32,7 +35,7 @@ static class ReviveScreen
             .And<RunMetres>().And<Entrance>(static e => e.Delay = AfterTheDusk),
         Kit.Text("Close", "", Theme.Body.At(28).In(Hue.Gold.Top)).At(Centre, 0, -142, 640, 40)
             .And<NearBest>().And<Entrance>(static e => e.Delay = AfterTheDusk),
-        Kit.Column("Options", 30, Centre).At(Centre, 0, -392, 520, 420).And<Entrance>(static e => e.Delay = 0.1f).With(
+        Kit.Column("Options", 30, Centre).At(Centre, 0, -392, 520, 420).And<Entrance>(static e => e.Delay = AfterTheLastPress).With(
             ByBird().OnlyOnceSeen().Main().And<SubscribeReviveEffectUI>().With(SubscribeEffectUI.Rescues().At(TopLeft, 20, 16)).Is(out GameObject bird),
             Option(FilmButton.Build("yesAd", style: Theme.Big, tells: true).Term("reviveRide"), ReviveAd).Is(out GameObject film),
             OstrixLocalization.IsChinaChannel() ? ChinaChannelPanelRevive.Build() : null,

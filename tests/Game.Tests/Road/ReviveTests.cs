@@ -41,7 +41,7 @@ public class ReviveTests : RoadGame
         PlayUntil(static () => Hud.reviveOfferBar is { Shown: true }, atMost: 2);
         for (int press = 0; press < 2; press++)
         {
-            Frames(30);
+            Frames(45);
             Input.Feed(Key.Space, down: true);
             Frames(2);
             Input.Feed(Key.Space, down: false);

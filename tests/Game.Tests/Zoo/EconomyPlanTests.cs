@@ -22,6 +22,8 @@ public sealed class EconomyPlanTests : ZooGame
     {
         Regular.UnlockWorld();
         Own("buffalo0", "zebra0");
+        // Races stand beside the plan; a late level asks for some.
+        (PVPManager.Instance.userData.gameUserId, PVPManager.Instance.data.PlayCount) = ("1", 10);
     }
 
     [Fact]

@@ -78,6 +78,7 @@ public static class Window
     /// <summary>Runs one frame after another until the player closes the window or the game quits.</summary>
     public static void Run(Action<float> frame)
     {
+        using var end = new EndRequest();
         var pace = new Pace();
         var rehearsal = new Rehearsal(painter!);
         painter!.MeetsNewLight += rehearsal.TryNewLight;
@@ -87,7 +88,7 @@ public static class Window
             // Waits first and reads the input afterwards, so that the frame reacts to the newest touch.
             pace.Wait();
             WindowInput.Poll();
-            if (Raylib.WindowShouldClose())
+            if (Raylib.WindowShouldClose() || end.IsMade)
             {
                 Loop.Quit();
                 break;

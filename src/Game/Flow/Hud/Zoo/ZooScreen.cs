@@ -35,7 +35,9 @@ static class ZooScreen
     static GameObject TopBar(UIZoo zoo) => Kit.Box("bar_top").Fill().With(
         Kit.Panel("Shade", Look.UpperShade).Wide(Top, 0, 120),
         Resources.Build("HUD/Counters")?.Outermost(),
-        Kit.RoundButton("menu", Hue.Blue, "gear", 68).At(TopRight, -16, -14).Outermost().OnClick(zoo, static z => z.ShowMenu()));
+        Kit.RoundButton("menu", Hue.Blue, "gear", 68).At(TopRight, -16, -14).Outermost()
+            // It lies below the button that closes a page.
+            .OnlyOnceSeen().OnClick(zoo, static z => z.ShowMenu()));
 
     static GameObject BottomBar(UIZoo zoo, HomeBoard home)
     {

@@ -88,7 +88,7 @@ static class ReviveScreen
 
     /// <summary>Shows what a film brings besides the ride.</summary>
     [Template("Ostrix/Prefabs/UI/Revive/AdMorefeature")]
-    static GameObject MoreForAVideo() => Kit.Box("AdMorefeature").At(Centre, 0, -190, 560, 40).With(
+    static GameObject MoreForAVideo() => Kit.Box("AdMorefeature").At(Centre, 0, -190, 560, 40).And<Entrance>(static e => e.Delay = AfterTheLastPress).With(
         Kit.Box("bg").Fill().With(Kit.Row("Items", 12, Centre).Fill().With(
             Kit.Flag("", Hue.Violet, "luckMore").Term("reviveMoreLuck"),
             Kit.Flag("", Hue.Violet, "coinMore").Term("reviveMoreCoins"))));

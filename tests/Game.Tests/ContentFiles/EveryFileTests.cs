@@ -1,6 +1,6 @@
 namespace Game.Tests.ContentFiles;
 
-public class EveryFileTests
+public class EveryFileTests : FreshGame
 {
     public static readonly TheoryData<Type> Programs = [typeof(Engine.Content), typeof(GameInfo)];
 

@@ -60,6 +60,8 @@ public sealed class CheckInTests : DaysGame
         Leave();
         Begin(FirstDay.AddDays(2));
         PlayUntil(static () => Scene.First<DailyCheckInMainUI>() is not null, atMost: 10);
+        // He has not missed the day on which there was no calendar yet.
+        Assert.Equal(1, Calendar.data.Today);
 
         void Begin(DateTime day)
         {

@@ -22,7 +22,7 @@ public class HelperTests : RoadGame
         Frames(60);
         Fall(1_200);
         PlayUntil(static () => Hud.reviveBirdButton is { Shown: true }, atMost: 4);
-        Frames(40);
+        Frames(70);
         Tap(MiddleOf(Hud.reviveBirdButton!));
         PlayUntil(static () => Hud.reviveOfferBarRestartObject!.Shown, atMost: 15);
         Frames(30);

@@ -41,6 +41,9 @@ public sealed partial class DailyCheckInDataController
     /// </summary>
     internal int Cycle => (int)((config!.endTimestamp + EventTimer.TimeZoneOffset) / Day);
 
+    /// <summary>Whether the publisher has opened the calendar for this player.</summary>
+    public bool IsOpen => onlineData.IsEnable() || DebugMode;
+
     public bool IsEnable() =>
         onlineData.IsEnable() && config is { checkinList.Count: > 0 } calendar && (DebugMode || calendar.startTimestamp < Now && Now < calendar.endTimestamp);
 

@@ -20,7 +20,9 @@ public sealed partial class DailyCheckInManager : Singleton<DailyCheckInManager>
         {
             Activity = ActivityType.DailyCheckIn, Shown = IsEnable, ToTake = () => ToTake, SecondsLeft = GetRemindSeconds, Click = ShowMainUI,
         });
-        net.GetConfig(Take, data.DebugMode ? data.DebugYearMonth : "");
+        // A calendar begins on the day on which the game first asks for it. Asked too early, it would show a newcomer days that he could not take.
+        if (data.IsOpen) net.GetConfig(Take, data.DebugMode ? data.DebugYearMonth : "");
+        else ServerClaims.FinishAll();
     }
 
     void Take(DailyCheckInServerConfig calendar)

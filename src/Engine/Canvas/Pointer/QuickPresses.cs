@@ -33,7 +33,9 @@ public sealed class QuickPresses
     internal void Add(Vector2 at, GameObject? meets)
     {
         var control = meets?.Get<Selectable>()?.LooksLike;
-        bool isHere = Vector2.Distance(place, at) < SamePlace * CanvasLayout.Window.Y / 1280, uncovers = isHere && isHeard && control != first;
+        bool isHere = Vector2.Distance(place, at) < SamePlace * CanvasLayout.Window.Y / 1280;
+        // The last press has closed something above this control. One that was not there before has been opened by it.
+        bool uncovers = isHere && isHeard && control != first && !(control?.SeenSince > last);
         bool isQuick = Time.Real - last < ReadSeconds + (uncovers ? LeaveSeconds : 0);
         isHere &= isQuick;
         if (!isHere) (first, isWanted, cameHere) = (control, false, Time.Real);

@@ -16,8 +16,10 @@ public sealed partial class TutorialTextBox
         var text = Kit.Text("Text", "", Theme.Head.At(31), Left, wraps: true).Fill(222, 12, 28, 12).BestFit();
         var frame = Kit.Panel("Frame", Look.Disc, Hue.Blue).At(Left, 0, 0, 204, 204);
         var face = Kit.Icon("Portrait", "people", 196).At(Centre);
-        return Kit.Box("TutorialTextBox").At(Centre, 0, 330, 676, 176).Hidden().With(backing.Hidden(), bar, text, frame.With(face)).And<TutorialTextBox>(box =>
-            (box.portrait, box.textObject, box.barObject, box.portraitFrame, box.portraitBacking) =
+        // It may stand over the cross of a page that the player has opened meanwhile.
+        return Kit.Box("TutorialTextBox").At(Centre, 0, 330, 676, 176).Hidden().And<CanvasGroup>(static group => group.BlocksRaycasts = false)
+            .With(backing.Hidden(), bar, text, frame.With(face)).And<TutorialTextBox>(box =>
+                (box.portrait, box.textObject, box.barObject, box.portraitFrame, box.portraitBacking) =
                 (face.Get<Image>(), text.Get<Text>(), bar.Get<Panel>(), frame.Get<Panel>(), backing));
     }
 

@@ -16,8 +16,9 @@ sealed class OrdinaryPlayer(Hand hand, bool byKeys)
     static readonly Wishes wishes = Content.Read<Wishes>("Bot/wishes");
     static readonly Errand[] errands = Errand.All();
 
-    /// <summary>Whatever leads to a ride: a race, for which he has to wait, or another ship while this one rests.</summary>
-    static readonly Wish[] toTheSaddle = [new("PVPMatchingUI/Close", 0), new("PVPMainUI/StartButton", 20), new("GoRegular", 20), new("Ships", 13)];
+    /// <summary>Whatever leads to a ride: a race, for which he has to wait, the chosen world, or another ship while this one rests.</summary>
+    static readonly Wish[] toTheSaddle =
+        [new("PVPMatchingUI/Close", 0), new("PVPMainUI/StartButton", 20), new("PlayWorld", 20), new("GoRegular", 20), new("Ships", 13)];
 
     readonly Dictionary<string, float> appetite = [];
     readonly Dice dice = new(5);

@@ -29,7 +29,8 @@ public class QuickPressesTests : Fresh
     [InlineData(false, 0, 8, 0)]
     [InlineData(true, 0, 8, 0)]
     [InlineData(true, 0.2, 8, 0)]
-    [InlineData(true, 0.5, 1, 1)]
+    [InlineData(true, 0.9, 8, 0)]
+    [InlineData(true, 1.1, 1, 1)]
     [InlineData(false, 0.5, 3, 3)]
     public void It_hears_whoever_has_had_time_to_see_it(bool isRiding, double sees, int presses, int heard)
     {

@@ -10,6 +10,9 @@ public class ImpatientTests : Moments
 {
     const int Down = 5, Up = 10;
 
+    /// <summary>Where the offer after a fall has its button for coins.</summary>
+    static readonly Vector2 rideOn = new(360, 282);
+
     [Theory]
     [InlineData("fall", 360, 282)]
     [InlineData("fall", 360, 128)]
@@ -109,6 +112,61 @@ public class ImpatientTests : Moments
             if (EconomyManager.Instance.CurrentMoney < coins || EvolutionManager.Instance.Diamond < diamonds) paid++;
         }
         Assert.Equal(times, paid);
+    }
+
+    /// <summary>The button that takes coins for riding on comes up under a hand that goes on riding, after the same pauses as before the fall.</summary>
+    [Theory]
+    [InlineData(0.6, null)]
+    [InlineData(0.9, null)]
+    [InlineData(1.2, null)]
+    [InlineData(0.6, Key.Space)]
+    [InlineData(1.2, Key.Space)]
+    public void A_slow_hand_does_not_pay_by_riding_on(double pause, Key? key)
+    {
+        var fall = FallWhilePressing(key);
+        int coins = EconomyManager.Instance.CurrentMoney;
+        for (double end = Time.Real + fall.Seconds; Time.Real < end;)
+        {
+            Frames((int)(pause * 60) - Down);
+            PressAgain(key);
+        }
+        Assert.Equal(coins, EconomyManager.Instance.CurrentMoney);
+    }
+
+    [Theory, InlineData(null), InlineData(Key.Space)]
+    public void Whoever_waits_for_the_offer_can_pay_at_once(Key? key)
+    {
+        FallWhilePressing(key);
+        int coins = EconomyManager.Instance.CurrentMoney;
+        Frames(120);
+        PressAgain(key);
+        // By keys, the first press shows what the second one will buy.
+        if (key is not null)
+        {
+            Frames(40);
+            PressAgain(key);
+        }
+        Frames(10);
+        Assert.True(EconomyManager.Instance.CurrentMoney < coins);
+    }
+
+    static void PressAgain(Key? key)
+    {
+        if (key is { } pressed) Input.Feed(pressed, true);
+        else Input.Feed(0, rideOn, down: true);
+        Frames(Down);
+        if (key is { } held) Input.Feed(held, false);
+        else Input.Feed(0, rideOn, down: false);
+    }
+
+    static Moment FallWhilePressing(Key? key)
+    {
+        Enter();
+        SetOutUnharmed();
+        Release();
+        Frames(2);
+        PressAgain(key);
+        return Fall();
     }
 
     static void Open(string page)

@@ -14,12 +14,10 @@ public abstract class Moments : Run.RunGame
     protected static Moment Begin(string name)
     {
         const string china = " in China";
-        Log.On = false;
-        Loop.Reset(FirstDay);
-        EnterAsOwner(inChina: name.EndsWith(china));
+        Enter(inChina: name.EndsWith(china));
         return name.Replace(china, "") switch
         {
-            "fall" => Fall(),
+            "fall" => SetOutAndFall(),
             "results" => Results(),
             "race" => Race(),
             "photo" => Photo(),
@@ -28,6 +26,13 @@ public abstract class Moments : Run.RunGame
             "price" => Price(),
             _ => throw new ArgumentException(name),
         };
+    }
+
+    protected static void Enter(bool inChina = false)
+    {
+        Log.On = false;
+        Loop.Reset(FirstDay);
+        EnterAsOwner(inChina);
     }
 
     /// <summary>All that a press could cost.</summary>
@@ -62,7 +67,7 @@ public abstract class Moments : Run.RunGame
         BadgeManager.Instance.EarnBadge(2_000, "");
     }
 
-    static void SetOutUnharmed()
+    protected static void SetOutUnharmed()
     {
         GM.Instance.TransitionToGame();
         Sit();
@@ -85,10 +90,15 @@ public abstract class Moments : Run.RunGame
         Rider.FallCrash();
     }
 
-    /// <summary>The offer to ride on stays for five seconds.</summary>
-    static Moment Fall()
+    static Moment SetOutAndFall()
     {
         SetOutUnharmed();
+        return Fall();
+    }
+
+    /// <summary>The offer to ride on stays for five seconds.</summary>
+    protected static Moment Fall()
+    {
         FallAfter(1_300);
         return new(5.4, static () => Hud.reviveOfferBar is { Shown: true });
     }

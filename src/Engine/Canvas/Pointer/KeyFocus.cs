@@ -79,7 +79,8 @@ static partial class KeyFocus
     {
         var now = state.Value;
         bool presses = Input.KeyDown(Key.Enter) || Input.KeyDown(Key.Space), isReady = takesTouches && Time.Real >= now.ReadyAt;
-        if (presses && (now.IsFinger || !isReady)) now.Quick.Add();
+        if (presses && !UIEvents.On && !takesTouches) now.Quick.Steer();
+        else if (presses && (now.IsFinger || !isReady)) now.Quick.Add();
         if (now.IsFinger)
         {
             if (!Held) Input.OfKeys.Report(Middle, now.IsFinger = false);

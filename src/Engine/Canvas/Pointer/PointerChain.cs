@@ -23,7 +23,7 @@ sealed class PointerChain
     public bool IsDown { get; private set; }
 
     /// <summary>Called for a press that steers the ride and reaches no control.</summary>
-    public void Miss(Vector2 at) => quick.Add(at, null);
+    public void Miss(Vector2 at) => quick.Steer(at);
 
     public void Press(Vector2 at) => Press(at, quick);
 

@@ -9,6 +9,12 @@ public sealed class QuickPresses
     /// <summary>How long the player needs to see what has come up. A press after a longer pause begins a new series.</summary>
     const double ReadSeconds = 0.5;
 
+    /// <summary>
+    /// Whoever steers a ride presses less often, and goes on for a while after it has ended. At the same place, only a longer pause than this
+    /// begins a new series.
+    /// </summary>
+    const double RideSeconds = 1.3;
+
     /// <summary>A window that a press has closed takes this long to disappear, and only then does the player see what lies below it.</summary>
     const double LeaveSeconds = 0.25;
 
@@ -28,6 +34,11 @@ public sealed class QuickPresses
     /// <summary>Whether the first control has reacted to a press of this series. Then the player wants it, even if it was hidden in between.</summary>
     bool isWanted;
 
+    /// <summary>Whether the series began with presses that steered a ride.</summary>
+    bool isOfTheRide;
+
+    bool GoesOnRiding => isOfTheRide && Time.Real - last < RideSeconds;
+
     /// <summary>Adds a press. All presses count, including those that steer a ride and those that hit nothing.</summary>
     /// <param name="meets">The control that was pressed, or null.</param>
     internal void Add(Vector2 at, GameObject? meets)
@@ -36,8 +47,9 @@ public sealed class QuickPresses
         bool isHere = Vector2.Distance(place, at) < SamePlace * CanvasLayout.Window.Y / 1280;
         // The last press has closed something above this control. One that was not there before has been opened by it.
         bool uncovers = isHere && isHeard && control != first && !(control?.SeenSince > last);
-        bool isQuick = Time.Real - last < ReadSeconds + (uncovers ? LeaveSeconds : 0);
+        bool isQuick = isHere && GoesOnRiding || Time.Real - last < ReadSeconds + (uncovers ? LeaveSeconds : 0);
         isHere &= isQuick;
+        isOfTheRide &= isHere;
         if (!isHere) (first, isWanted, cameHere) = (control, false, Time.Real);
         if (!isHere && (!isQuick || isHeard)) began = Time.Real;
         (last, place, latest, isHeard) = (Time.Real, at, control, false);
@@ -51,7 +63,18 @@ public sealed class QuickPresses
     }
 
     /// <summary>Ends the series, because the player has deliberately chosen something else, for example with an arrow key.</summary>
-    internal void End() => last = double.MinValue;
+    internal void End()
+    {
+        // Arrows steer a ride, too.
+        if (!GoesOnRiding) last = double.MinValue;
+    }
+
+    /// <summary>Adds a press that steers a ride.</summary>
+    internal void Steer(Vector2 at = default)
+    {
+        Add(at, null);
+        isOfTheRide = true;
+    }
 
     /// <summary>Adds a press of a key that has no place on the screen.</summary>
     public void Add() => Add(default, null);

@@ -224,4 +224,15 @@ public sealed class ChallengeTests : MissionGame
         }
         Assert.False(OnScreen("Film").Interactable);
     }
+
+    [Fact]
+    public void An_animal_that_was_ridden_for_the_old_challenges_counts_for_the_new_ones()
+    {
+        var zebra = AnimalManager.Instance.GetAnimalVariant("zebra1")!;
+        Days.AddAnimalDataForStartRun(zebra);
+        Challenges.forcedMissionType = DailyMissionType.StartRunWithDifferentAnimal;
+        Days.BringOthers();
+        Days.AddAnimalDataForStartRun(zebra);
+        Assert.Equal(1, Challenges.GetUnselectedMissions().Find(static c => c.missionType == DailyMissionType.StartRunWithDifferentAnimal)!.Progress);
+    }
 }

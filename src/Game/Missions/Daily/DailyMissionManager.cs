@@ -94,6 +94,17 @@ public sealed partial class DailyMissionManager : Singleton<DailyMissionManager>
         GetMainUI()?.RefreshUI();
     }
 
+    /// <summary>
+    /// Replaces the challenges that are not done yet. Animals that were ridden for the old ones count again: a player with two animals could not do
+    /// "Start a ride on 2 different animals" otherwise.
+    /// </summary>
+    public void BringOthers()
+    {
+        runDifferentAnimal.Value = "";
+        foreach (var challenge in dataController.GetUnselectedMissions())
+            if (!challenge.IsFinish) dataController.RefreshMissionOfDifficulty(challenge.difficulty, challenge.missionId);
+    }
+
     /// <summary>Gives the player what he has earned on the day before and not taken.</summary>
     void BringWhatWaits()
     {

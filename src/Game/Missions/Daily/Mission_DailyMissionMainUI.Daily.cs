@@ -155,8 +155,7 @@ public sealed partial class Mission_DailyMissionMainUI
     void RefreshDailyMissionByAD() => AdManager.Instance.GiveForVideo("DailyChallangeRefresh", () =>
     {
         Challenges.AdCount++;
-        foreach (var challenge in Challenges.GetUnselectedMissions())
-            if (!challenge.IsFinish) Challenges.RefreshMissionOfDifficulty(challenge.difficulty, challenge.missionId);
+        DailyMissionManager.Instance.BringOthers();
         RefreshUI();
     }, reportedAs: "daily_challenge_ad");
 }

@@ -15,7 +15,7 @@ public class PVPPlayerUI : Component
     public float CannonDist;
     public int Track;
 
-    /// <summary>Of a rival: a ghost may slide on after its fall, but the results know how far he rode.</summary>
+    /// <summary>Of a rival: a ghost may fall a little too early or slide on after its fall, but the results know how far he rode.</summary>
     public PVPRecordData? Ride;
 
     /// <summary>
@@ -55,12 +55,22 @@ public class PVPPlayerUI : Component
     public void SetDistance(int metres) => distance?.Write($"{metres} {Texts.Get("Meter")}");
     public void SetDead(bool value) => playerIcon.Colour = value ? new(Grey, Grey, Grey) : Colour.White;
 
+    /// <summary>How far the racer has got. As soon as a rival has fallen, these are the metres of the results.</summary>
+    internal float Metres
+    {
+        get
+        {
+            if (PlayerTransform.Live is not { } racer) return 0;
+            float metres = racer.Position.Z + CannonDist;
+            return Ride is { distance: var told } && (metres > told || racer.Get<PVPPlayer>() is { state: PlayerState.crashed }) ? told : metres;
+        }
+    }
+
     /// <summary>A racer who does not get on any more has fallen.</summary>
     public override void OnUpdate()
     {
-        if (PlayerTransform.Live is not { } racer) return;
-        int metres = (int)MathF.Round(racer.Position.Z + CannonDist);
-        if (Ride is { distance: var told } && (metres > told || racer.Get<PVPPlayer>() is { state: PlayerState.crashed })) metres = told;
+        if (!PlayerTransform.Alive) return;
+        int metres = (int)MathF.Ceiling(Metres);
         if (metres != lastZ)
         {
             (lastZ, lastZTimer) = (metres, (float)Time.Now);

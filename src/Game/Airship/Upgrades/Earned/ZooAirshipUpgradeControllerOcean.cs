@@ -31,7 +31,7 @@ public sealed class ZooAirshipUpgradeControllerOcean : ZooAirshipUpgradeControll
     /// <summary>A run earns at most one upgrade. The remaining metres count towards the next.</summary>
     public override void OnGameEnd()
     {
-        distance.Value += (int)GM.Instance.finalRunDist;
+        distance.Value += GM.Instance.RunMetres;
         int target = TargetDistance;
         if (distance.Value <= target) return;
         distance.Value -= target;

@@ -8,7 +8,7 @@ public sealed partial class GM
     /// <summary>In metres. Shorter rides are never saved as a record.</summary>
     public const int ShortestRecord = 501;
 
-    /// <summary>The metres of this run, rounded up.</summary>
+    /// <summary>The metres of this run, rounded up, as they are shown and counted everywhere.</summary>
     public int RunMetres => (int)MathF.Ceiling(finalRunDist);
 
     public static int BestMetres => BestDistance?.Value ?? 0;
@@ -91,7 +91,7 @@ public sealed partial class GM
         const int worthTelling = 800, nearlyABest = -99;
         int metres = RunMetres;
         RateManager.Instance.AddUpGameTimeCount();
-        LeaderboardManager.Instance.UpdateScore((int)LevelSpawner.Instance.LoadedArea, (long)finalRunDist);
+        LeaderboardManager.Instance.UpdateScore((int)LevelSpawner.Instance.LoadedArea, metres);
         Deeds.Rode(metres);
         OstrixDataManager.Instance.mScore = metres;
         SubscribeManager.Instance.notificationController.UpdateEndGameCount(metres);

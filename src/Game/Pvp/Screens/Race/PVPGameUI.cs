@@ -70,13 +70,10 @@ public sealed class PVPGameUI : Component
     {
         nextLook = (float)Time.Now + SecondsBetweenLooks;
         for (int i = 1; i < players.Count; i++)
-            for (int k = i; k > 0 && (int)((Ahead(players[k]) - Ahead(players[k - 1])) * Level) > 0; k--)
+            for (int k = i; k > 0 && (int)((players[k].Metres - players[k - 1].Metres) * Level) > 0; k--)
                 (players[k], players[k - 1]) = (players[k - 1], players[k]);
         for (int i = players.Count - 1; i >= 0; i--) players[i].Object.SiblingIndex = int.MaxValue;
     }
-
-    /// <summary>A fallen rival may have slid on a little, which does not count.</summary>
-    static float Ahead(PVPPlayerUI card) => MathF.Min(card.PlayerTransform.Live?.Position.Z ?? 0, card.Ride?.distance ?? float.MaxValue);
 
     /// <summary>
     /// Each picture stands over its racer. The player's own and those whom the camera has left behind stand in a row at the lower edge, in the order

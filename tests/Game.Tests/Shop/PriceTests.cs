@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Game.Tests.Shop;
 
 public class PriceTests : FreshGame
@@ -10,6 +12,29 @@ public class PriceTests : FreshGame
         var info = DiscountInfo.Create(FormattableString.Invariant($"iap_a,{discount}"))!;
         Assert.Equal((full, off), (info.GetBasePrice(shown, price, currency), info.GetDiscountText(true)));
     }
+
+    /// <summary>In both editions, the price that is struck out is what the same thing, or another one, really costs on other days.</summary>
+    [Fact]
+    public void Nothing_was_ever_dearer_than_it_really_is()
+    {
+        EnterTheZoo();
+        foreach (string currency in (string[])["USD", "CNY"])
+            foreach (string id in ConfigTable.Ids(DiscountInfo.Table))
+            {
+                var sold = PaymentManager.Instance.GetProductData(id)!;
+                double price = PriceTable.Shipped.In(currency, sold.price);
+                string struckOut = sold.discount!.GetBasePrice(FormattableString.Invariant($"{price}"), (float)price, currency);
+                float[] honest = Usually(id) is { } same ? [same.price] : [.. ProductData.Prices];
+                Assert.Contains((id, double.Parse(struckOut, CultureInfo.InvariantCulture)),
+                    honest.Select(dollars => (id, Math.Round(PriceTable.Shipped.In(currency, dollars), 2))));
+            }
+    }
+
+    /// <summary>The same thing at its full price; null if it is only sold for less.</summary>
+    static ProductData? Usually(string id) =>
+        new[] { id.Replace("_discount", ""), id.Replace("_half", ""), id.Replace("_sale", ""), id.Replace("_clan", ""), id.Replace("lasso_", ""),
+            id.Replace("sale_", "unlock_area_"), id.Replace("sale_", "offer_") }
+            .Where(other => other != id).Select(PaymentManager.Instance.GetProductData).FirstOrDefault(static other => other is not null);
 
     [Theory]
     [InlineData("iap_a,0"), InlineData("iap_a,1.2"), InlineData(",0.5"), InlineData("iap_a"), InlineData("iap_a,half")]

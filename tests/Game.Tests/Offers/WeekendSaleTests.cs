@@ -28,6 +28,8 @@ public sealed class WeekendSaleTests : DaysGame
             Frames(30);
             var panel = Scene.First<PackWindow>()!.Object.Find("Panel")!;
             string price = panel.Find("Price") is { Shown: true } shown ? shown.Get<ShopRefresh>()!.currentPriceText!.Value : "";
+            // The gold dot, which is only for something to buy.
+            Assert.Equal(price == "", Button.Version!() == "");
             told = $"{panel.Find("Title")!.GetInChildren<Text>()!.Value}: "
                 + (price == "" ? $"opens in {Hours(Button.SecondsAway())} hours" : $"{price}, {Hours(Button.SecondsLeft())} hours left");
         }

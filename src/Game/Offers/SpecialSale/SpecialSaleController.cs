@@ -34,7 +34,10 @@ public sealed class SpecialSaleController : Singleton<SpecialSaleController>
     public bool IsActive() => _onLineSaleData.IsEnable() && !npsManager.Instance.IsActive;
     public bool EnableNewTitle() => _onLineSaleData.enableNewTitle;
 
-    /// <summary>The end of the present opening. With the next one the button counts as new again. The text is only made once for each opening.</summary>
+    /// <summary>
+    /// The end of the present opening, so that the button counts as new again with the next one. Empty while nothing is sold. The text is only made
+    /// once for each opening.
+    /// </summary>
     string version = "";
     SpecialSalePackData? seen;
 
@@ -48,7 +51,8 @@ public sealed class SpecialSaleController : Singleton<SpecialSaleController>
     {
         if (salePack is null) return false;
         if (EventTimer.Instance.GetCurrTimeLocal() >= nextChange) UpdatePackData();
-        if (seen != activePackData) (seen, version) = (activePackData, activePackData is { } now ? $"{now.EndTime}" : "");
+        var sells = isOpen ? activePackData : null;
+        if (seen != sells) (seen, version) = (sells, $"{sells?.EndTime}");
         return (isOpen || salePack.OpensAgain) && !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds);
     }
 

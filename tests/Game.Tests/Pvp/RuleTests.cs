@@ -49,7 +49,8 @@ public class RuleTests : RacingGame
             screen.RefreshHatView();
             return (Has("Hats"), Has("Animals"));
 
-            bool Has(string sheet) => screen.Object.FindDescendant(sheet)!.FindDescendant("Refresh") is not null;
+            bool Has(string sheet) => ((string[])["Refresh", "RefreshByFilm", "RefreshByCoins"])
+                .Any(name => screen.Object.FindDescendant(sheet)!.FindDescendant(name) is not null);
         }
     }
 
@@ -236,6 +237,7 @@ public class RuleTests : RacingGame
         for (int draw = 0; draw < 5; draw++)
         {
             Data.AnimalRefreshTimes = 0;
+            Scene.First<PVPChangeRunInfoUI>()!.RefreshAnimalView();
             animals.FindDescendant("Refresh")!.Get<Button>()!.Click.Invoke();
             Frames(2);
             Assert.Equal(Hue.Gold, animals.FindDescendant(Data.StartingAnimal)!.Get<Panel>()!.Hue);

@@ -56,6 +56,27 @@ public class BadgeTests : FreshGame
         Assert.Equal((true, 260), (ZooManager.Instance.HasAnimalById(bought.Goods), Badges.Badges));
     }
 
+    /// <summary>The first press is free. The second would start a film of which the player knows nothing yet.</summary>
+    [Fact]
+    public void New_goods_pressed_twice_start_no_film()
+    {
+        OfferVideos();
+        AnswerGreetings();
+        Badges.OpenShop();
+        Frames(60);
+        var place = MiddleOf(Scene.First<BadgeSheet>()!.refresh);
+        for (int press = 0; press < 2; press++)
+        {
+            Tap(place);
+            Frames(12);
+        }
+        Assert.Equal(BadgeRefresh.Film, Badges.Offers.NextWay(BadgeKind.animal));
+        Assert.Null(PublisherLink.Publisher.Windows.Top);
+        Frames(60);
+        Tap(place);
+        PlayUntil(static () => PublisherLink.Publisher.Windows.Top is Publisher.VideoWindow, atMost: 2);
+    }
+
     /// <summary>The decoration is put up already, so the player has to be shown what has changed.</summary>
     [Fact]
     public void Who_leaves_the_shop_with_a_decoration_sees_where_it_stands()

@@ -27,7 +27,6 @@ public static class BadgePage
                 Kit.Panel("Rays", Look.Rays, Hue.Gold).At(Top, 0, 40, 420, 420), Kit.Icon("Wagon", "wagon", 260).At(Top, 0, -36),
                 Kit.Text("Text", "", Theme.Head, wraps: true).Term("badgeNothing").Wide(Bottom, 0, 120)),
             // At the top, because the button that takes a purchase appears at the lower edge, and a second press there would hit this one.
-            Kit.Button("Refresh", Hue.Blue, "", icon: "retry").ForFilms().Spends().At(Top, 0, -11, 310, 64)
-                .OnClick(page, static p => p.Refresh()).Is(out page.refresh));
+            Kit.Box("Refresh").At(Top, 0, -11, 310, 64).Is(out page.refresh));
     }
 }

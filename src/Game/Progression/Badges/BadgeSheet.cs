@@ -23,18 +23,17 @@ public sealed class BadgeSheet : Component
         var offered = Shop.Offers.Of(kind);
         goods.Refill(offered.Select(Card));
         empty.On = offered.Count == 0;
-        var way = Shop.Offers.NextWay(kind);
-        refresh.On = way is not null;
-        if (way is not { } next) return;
-        refresh.GetInChildren<Text>(hidden: true)!.Value = next == BadgeRefresh.Coins ? $"{RewardManager.Instance.RewardCoin:N0}" : Texts.Get("badgeRefresh");
-        refresh.GetInChildren<Image>(hidden: true)!.Sprite = next switch { BadgeRefresh.Free => "retry", BadgeRefresh.Film => FilmSign.Video, _ => "coin" };
-        refresh.Get<ButtonLook>()!.Hue = next switch
-        {
-            BadgeRefresh.Free => Hue.Green,
-            BadgeRefresh.Film => Hue.Violet,
-            _ => EconomyManager.Instance.CheckIfCanMakePayment(RewardManager.Instance.RewardCoin) ? Hue.Blue : Hue.Grey,
-        };
+        refresh.Refill(Shop.Offers.NextWay(kind) is { } way ? [RefreshBy(way).Fill()] : []);
     }
+
+    /// <summary>Each way has a button of its own, so that a quick second press on the free one starts no film and costs no coins.</summary>
+    GameObject RefreshBy(BadgeRefresh way) => (way switch
+    {
+        BadgeRefresh.Free => Kit.Button("Free", Hue.Green, Texts.Get("badgeRefresh"), icon: "retry"),
+        BadgeRefresh.Film => FilmButton.Build("Film", Texts.Get("badgeRefresh")),
+        _ => Kit.Button("Coins", EconomyManager.Instance.CheckIfCanMakePayment(RewardManager.Instance.RewardCoin) ? Hue.Blue : Hue.Grey,
+            $"{RewardManager.Instance.RewardCoin:N0}", icon: "coin"),
+    }).Spends().OnClick(this, static sheet => sheet.Refresh());
 
     GameObject Card(BadgeGoods row) =>
         RewardCard.Build(row.Id, row.Reward, row.Price, "badge", Shop.Badges, card => Buy(row, card), isWide: kind != BadgeKind.ornament && !isWide);

@@ -126,8 +126,12 @@ public sealed class PVPChangeRunInfoUI : WindowScreen
         return name is null ? cell : cell.With(Kit.Text("Name", name, Theme.Head.At(21)).Wide(Bottom, 8, NameHeight, 6, 6).BestFit());
     }
 
-    /// <summary>The last cell draws others: free at first, then for a film or coins.</summary>
-    static GameObject Others(int cost, string film, Action draw) => Kit.Panel("Refresh", Look.Card, Hue.Blue, 24).And<PressedSmaller>().And<Button>().With(
+    /// <summary>
+    /// The last cell draws others: free at first, then for a film or coins. Its name tells them apart, so that a quick second press on the free one pays
+    /// nothing.
+    /// </summary>
+    static GameObject Others(int cost, string film, Action draw) => Kit.Panel(cost == 0 ? "Refresh" : cost < 0 ? "RefreshByFilm" : "RefreshByCoins",
+        Look.Card, Hue.Blue, 24).And<PressedSmaller>().And<Button>().Spends().With(
         Kit.Icon("Sign", "dice", 76).At(Centre, 0, 12),
         Kit.Text("Price", cost < 0 ? Texts.Get("PvPShopAdReward") : cost == 0 ? Texts.Get("PvPFree") : $"{cost:N0}", Theme.Number.At(21))
             .Wide(Bottom, 6, 30, 6, 6).BestFit())

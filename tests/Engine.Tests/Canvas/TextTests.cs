@@ -46,6 +46,13 @@ public class TextTests : Fresh
     }
 
     [Fact]
+    public void The_space_before_a_French_sign_makes_no_second_word()
+    {
+        float room = Text("Contourne les autres, ou", 1000, 200).PreferredWidth + 1;
+        Assert.Equal("Contourne les|autres, ou saute\u00a0!", Seen(Text("Contourne les autres, ou saute\u00a0!", room, 200, t => (t.Wraps, t.Align) = (true, Anchor.Left))));
+    }
+
+    [Fact]
     public void No_word_is_left_alone_under_a_centred_text() =>
         Assert.Equal("Some things are|for older players", Seen(Text("Some things are for older players", 330, 200, t => t.Wraps = true)));
 

@@ -36,6 +36,17 @@ public class PriceTests : FreshGame
             id.Replace("sale_", "unlock_area_"), id.Replace("sale_", "offer_") }
             .Where(other => other != id).Select(PaymentManager.Instance.GetProductData).FirstOrDefault(static other => other is not null);
 
+    [Fact]
+    public void Prices_follow_the_language_also_when_it_is_changed()
+    {
+        var product = ProductData.Create("iap_a,A,Words,$4.99,4.99,Once,iap_a,0")!;
+        product.discount = DiscountInfo.Create("iap_a,0.5");
+        Assert.Equal(("$4.99", "$9.99"), (product.displayPrice, product.BasePrice()));
+        Texts.Language = "de";
+        Assert.Equal(("4,99\u00a0$", "9,99\u00a0$"), (product.displayPrice, product.BasePrice()));
+        Assert.Equal("10,00\u00a0$", PlayMoneyNote.InWords(10));
+    }
+
     [Theory]
     [InlineData("iap_a,0"), InlineData("iap_a,1.2"), InlineData(",0.5"), InlineData("iap_a"), InlineData("iap_a,half")]
     public void What_is_no_discount_is_left_out(string line) => Assert.Null(DiscountInfo.Create(line));

@@ -21,8 +21,9 @@ sealed partial class TextSetting
         {
             var last = lines[^1];
             if (last.Width > Width / 2) return false;
+            // In French a space that holds together stands before "!", which is no word.
             foreach (ref var letter in Letters[last.First..last.End])
-                if (letter.IsBlank) return false;
+                if (letter.Code == ' ') return false;
             return true;
         }
     }

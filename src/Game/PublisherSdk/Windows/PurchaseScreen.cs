@@ -14,7 +14,7 @@ static class PurchaseScreen
         // The store can be opened before the game has a shop.
         var ware = RewardManager.Existing is null ? new(product.Id, product.Name, []) : ShopDetails.Of(product.Id);
         string left = Texts.Format(window.CanPay ? "purchaseMoneyLeft" : "purchaseNoMoney", PlayMoneyNote.InWords(window.MoneyLeft));
-        var pay = Kit.Button("Pay", window.CanPay ? Hue.Green : Hue.Grey, Texts.Format("testPurchasePay", product.PriceText))
+        var pay = Kit.Button("Pay", window.CanPay ? Hue.Green : Hue.Grey, Texts.Format("testPurchasePay", Money.Local(product.PriceText)))
             .Spends().Main().OnClick(window.Pay);
         pay.Get<Button>()!.Interactable = window.CanPay;
         return Kit.Dialog("Purchase", Texts.Get("testPurchaseTitle"), Hue.Gold, Width, 840,

@@ -22,5 +22,5 @@ public sealed class PlayMoneyNote : Component
     }
 
     /// <summary>An amount of money, written like the prices of this edition.</summary>
-    public static string InWords(double money) => OstrixLocalization.IsChinaChannel() ? $"{money:0.##}元" : $"${money:0.00}";
+    public static string InWords(double money) => OstrixLocalization.IsChinaChannel() ? $"{money:0.##}元" : Money.Local($"${money:0.00}");
 }

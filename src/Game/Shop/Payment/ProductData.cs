@@ -8,11 +8,15 @@ public sealed class ProductData
 {
     const string Table = "Ostrix/Config/IapConfig";
 
-    public string productId = "", productName = "", currency = "", displayPrice = "", description = "", orderId = "";
+    public string productId = "", productName = "", currency = "", description = "", orderId = "";
     public OstrixPackage.ProductType productType;
     public float price;
     public int coin;
     public DiscountInfo? discount;
+    string storesPrice = "";
+
+    /// <summary>The price as the store writes it, but in the way of the player's language.</summary>
+    public string displayPrice { get => Money.Local(storesPrice); set => storesPrice = value; }
 
     /// <summary>True for products such as coins. All others are bought once, or again only after they have run out.</summary>
     public bool IsSoldAgainAndAgain { get; private init; }
@@ -24,7 +28,7 @@ public sealed class ProductData
     public string GetDiscountText(bool KeepOneDecimalpoint) => discount?.GetDiscountText(KeepOneDecimalpoint) ?? "";
 
     /// <summary>What the product costs when it is not on sale.</summary>
-    public string BasePrice() => discount?.GetBasePrice(displayPrice, price, currency) ?? displayPrice;
+    public string BasePrice() => Money.Local(discount?.GetBasePrice(storesPrice, price, currency) ?? storesPrice);
 
     internal static string[] Rows => ConfigTable.Rows(Table);
     internal static IEnumerable<string> Ids => ConfigTable.Ids(Table);
@@ -67,8 +71,8 @@ public sealed class ProductData
     public void UpdateProduct(ProductData product)
     {
         if (product.productId != productId) return;
-        (productName, description, displayPrice, currency, orderId) =
-            (product.productName, product.description, product.displayPrice, product.currency, product.orderId);
+        (productName, description, storesPrice, currency, orderId) =
+            (product.productName, product.description, product.storesPrice, product.currency, product.orderId);
         (price, productType, coin) = (product.price, product.productType, product.coin);
         WordPrice();
     }

@@ -30,7 +30,7 @@ public sealed record VipData(
     public string GetNeedToUnlockStr() => Worded(Math.Abs(Player.GetCurrentVipExp() - unlockExp));
 
     static string Worded(double amount) =>
-        string.Format(CultureInfo.InvariantCulture, VipManager.Instance.vipExpData.GetCurrencyCharStr(), (float)Math.Round(amount, 2));
+        Money.Local(string.Format(CultureInfo.InvariantCulture, VipManager.Instance.vipExpData.GetCurrencyCharStr(), (float)Math.Round(amount, 2)));
 
     public string[] Guests => AnimalRewards ?? [];
 

@@ -12,6 +12,7 @@ public sealed class MultiCoins : Component
     GameObject wheelView = null!, resultView = null!, btnAd = null!;
     CoinDial point = null!;
     Text about = null!, result = null!, won = null!;
+    Text[] ratios = [];
 
     static AdManager Adverts => AdManager.Instance;
 
@@ -19,12 +20,13 @@ public sealed class MultiCoins : Component
     {
         var dial = Kit.Box("Dial").At(Centre, 0, -60, 2 * Radius, 2 * Radius).InWide(Left, 500, 890);
         var pointer = dial.Add<CoinDial>();
-        foreach (var sector in CoinSector.All)
+        Text[] ratios = [.. CoinSector.All.Select(sector =>
         {
             var (sine, cosine) = MathF.SinCos(-(sector.Min + sector.Max) / 2 * MathF.Tau / 360);
-            dial.Add(Kit.Text("Ratio", $"x{Written(sector.Ratio)}", Theme.Label.At(sector.Ratio > 2 ? 46 : 34))
-                .At(Centre, sine * LabelAt, cosine * LabelAt, 110, 60));
-        }
+            var ratio = Kit.Text("Ratio", "", Theme.Label.At(sector.Ratio > 2 ? 46 : 34)).At(Centre, sine * LabelAt, cosine * LabelAt, 110, 60);
+            dial.Add(ratio);
+            return ratio.Get<Text>()!;
+        })];
         dial.Add(Kit.Icon("Hub", "coin", 124).At(Centre));
         var watch = FilmButton.Build("Watch", style: Theme.Big.At(40), tells: true).Main()
             .Term("coinWheelStop").At(Centre, 0, -190, 400, 110).InWide(Right, 385, 685);
@@ -39,19 +41,20 @@ public sealed class MultiCoins : Component
         var own = root.Add<MultiCoins>(m =>
         {
             (m.wheelView, m.resultView, m.btnAd, m.point) = (wheel, gain, watch, pointer);
-            (m.about, m.result, m.won) = (about.Get<Text>()!, words.Get<Text>()!, amount.Get<Text>()!);
+            (m.about, m.result, m.won, m.ratios) = (about.Get<Text>()!, words.Get<Text>()!, amount.Get<Text>()!, ratios);
         });
         watch.OnClick(own, static m => m.OnWatchAds());
         return root;
     }
 
-    static string Written(float ratio) => ratio.ToString(CultureInfo.InvariantCulture);
+    static string Written(float ratio) => ratio.ToString(Texts.Numbers);
 
     public override void OnEnable()
     {
         (wheelView.On, resultView.On, point.Chosen) = (true, false, null);
         wheelView.LocalScale = resultView.LocalScale = Vector3.One;
         about.Value = Texts.Format("coinWheelText", $"{Adverts.EachRunMoney:N0}");
+        foreach (var (text, sector) in ratios.Zip(CoinSector.All)) text.Value = $"x{Written(sector.Ratio)}";
         CanWatch = false;
         Run(Swing());
         Run(Open());
@@ -93,7 +96,8 @@ public sealed class MultiCoins : Component
         }
         point.Chosen = null;
         int more = MoreFor(sector.Ratio);
-        Adverts.GiveForVideoOfRide(Written(sector.Ratio) + "x", () => Pay(sector.Ratio), later: () => Earn(more), otherwise: () => GoOn(Swing()));
+        string placement = sector.Ratio.ToString(CultureInfo.InvariantCulture) + "x";
+        Adverts.GiveForVideoOfRide(placement, () => Pay(sector.Ratio), later: () => Earn(more), otherwise: () => GoOn(Swing()));
     }
 
     /// <summary>What has to be paid on top: the coins of the run themselves were paid when they were collected.</summary>

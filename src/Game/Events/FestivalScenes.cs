@@ -82,16 +82,39 @@ sealed class FestivalScenes : FestivalDayScenes
     static bool IsInSight(Animal animal) => (animal.Position - Player.Instance.Position) is { Z: > 11 and < 17, X: > -5 and < 5 };
 
     /// <summary>The end of a ride that has brought tokens of the festival and stars of the pass.</summary>
-    [Scene]
-    void Finds()
+    [Scene] void Finds() => Find(static () => { });
+
+    static string[] Languages => ["en", "de", "ar"];
+
+    /// <summary>All that can hang at the top of a ride at the same time.</summary>
+    [Scene(ForEach = nameof(Languages))]
+    void FindsInAHunt(string language)
+    {
+        Texts.Language = language;
+        Find(static () =>
+        {
+            SpecialBossManager.Instance.uIController.ShowGameUI(presents: 128, tries: 3);
+            UIController.Instance.missionTimerText!.Object.On = true;
+            UIController.Instance.missionTimerText.Value = "25 s";
+            Player.Instance.Run(Tell());
+        });
+
+        static Steps Tell()
+        {
+            for (; ; NotificationBar.Instance.AddNotification(Texts.Get(AnimalManager.Instance.GetAnimalVariant("elephant3")!.LocalizationTermName), 0, 1, false)) yield return Waits.Seconds(1);
+        }
+    }
+
+    void Find(Action also)
     {
         BeginOn("Halloween");
-        Ride(9, static () =>
+        Ride(9, () =>
         {
             var pass = Events.GetEvent<SpecialEventNewPlayerBP>()!;
             ((NewPlayerBPOnlineData)pass.onlineData).Activate();
             Events.ShowGameUI();
             Player.Instance.Run(Find(pass));
+            also();
         });
 
         static Steps Find(SpecialEventBattlePass pass)

@@ -220,4 +220,18 @@ public class PauseTests : RoadGame
         Input.Feed(key, down: false);
         Frames(3);
     }
+
+    /// <summary>He sees no results, which would tell him.</summary>
+    [Fact]
+    public void Whoever_goes_home_in_the_middle_of_his_longest_ride_hears_that_it_was_a_record()
+    {
+        Rider.cannonDist = 900;
+        Frames(5);
+        State.Pause();
+        Frames(30);
+        Touch("PauseMenu/Panel/Others/Zoo");
+        PlayUntil(static () => UIToast.IsShown, atMost: 15);
+        Assert.Equal(LevelSpawner.Instance.bestDistances[(int)Area.Savannah].Value, State.RunMetres);
+        Assert.Contains($"{State.RunMetres}", Scene.First<UIToast>()!.toast.Value);
+    }
 }

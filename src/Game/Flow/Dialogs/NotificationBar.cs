@@ -10,8 +10,9 @@ public sealed class NotificationBar : Singleton<NotificationBar>
     /// <summary>The messages are shown below the metres, in front of the sky, where they cover neither the coins nor the track.</summary>
     internal const float FromTop = 112;
 
-    /// <summary>Under water the messages are shown lower, because the air is shown below the metres.</summary>
-    internal static float AirHeight => UIController.Instance.oxygenBar.Live is { Object.On: true } ? 64 : 0;
+    /// <summary>The messages are shown lower while the air or the clock of a mission stands below the metres.</summary>
+    internal static float HeightAbove =>
+        UIController.Instance is { oxygenBar: { Alive: true, Object.On: true } } or { missionTimerText: { Alive: true, Object.On: true } } ? 64 : 0;
 
     readonly record struct NotificationEntry(string Text, int CurrentProgress, int TotalProgress, bool ShowCheckmark);
 
@@ -104,7 +105,7 @@ public sealed class NotificationBar : Singleton<NotificationBar>
     Steps ShowNotification(NotificationEntry entry)
     {
         Write(entry);
-        Object.Rect.AnchoredPosition = new(0, -FromTop - AirHeight);
+        Object.Rect.AnchoredPosition = new(0, -FromTop - HeightAbove);
         notificationCanvasGroup.Alpha = 1;
         yield return All(Unfold(from: 0, to: 1));
         while (Time.Real < readUntil && !IsAnythingElseTold) yield return NextFrame;

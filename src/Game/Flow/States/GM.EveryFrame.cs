@@ -68,8 +68,9 @@ public sealed partial class GM
     void MeasureDistance()
     {
         var rider = Player.Instance;
-        // While the player tries on clothes, the rider stands at the beginning of the world.
-        if (rider.state is PlayerState.crashed or PlayerState.UI) return;
+        // While the player tries on clothes, the rider stands at the beginning of the world. On the way home his steed still runs on for a moment,
+        // but the ride has been counted.
+        if (rider.state is PlayerState.crashed or PlayerState.UI || Ride.IsOver) return;
         finalRunDist = MathF.Max(rider.Position.Z + rider.cannonDist, rider.MetresPaidFor);
         // Also while the text is hidden. Otherwise it would show the metres of the last run for a moment.
         if (gameState != GameState.Zoo && distance.Live is { } label) label.Write($"{RunMetres:n0}<size=40> {Texts.Get("Meter")}</size>");

@@ -86,7 +86,7 @@ public sealed partial class UIController
     {
         if (missionCompleteText.Live is not { } label) return;
         label.Value = Texts.Get("complete");
-        label.Object.Rect.AnchoredPosition = new(0, -CompleteFromTop - NotificationBar.AirHeight);
+        label.Object.Rect.AnchoredPosition = new(0, -CompleteFromTop - NotificationBar.HeightAbove);
         missionProgressNumberText.Live?.Object.On = false;
         PopUp(label, from: 0.4f, seconds: 0.04f);
     }

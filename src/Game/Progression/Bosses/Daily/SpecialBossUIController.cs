@@ -14,9 +14,9 @@ public sealed class SpecialBossUIController
     public void ShowGameUI(int presents, int tries)
     {
         HideGameUI();
-        line = UIController.Instance.uiAnim!.Object.Add(Kit.Panel("BossLine", Look.Glass, radius: 24).At(TopRight, -18, -150, 210, 62).Outermost().With(
-            Kit.Icon("Presents", "trophy", 44).At(Left, 12), Kit.Text("Count", "", Theme.Number.At(30), Left).At(Left, 60, 0, 60, 44),
-            Kit.Icon("Tries", "flag", 40).At(Left, 118), Kit.Text("Left", "", Theme.Number.At(30), Left).At(Left, 162, 0, 44, 44)));
+        line = UIController.Instance.uiAnim!.Object.Add(Kit.Panel("BossLine", Look.Glass, radius: 24).At(TopRight, -18, -112, 118, 102).Outermost().With(
+            Kit.Icon("Presents", "trophy", 42).At(TopLeft, 12, -8), Kit.Text("Count", "", Theme.Number.At(30), Left).At(TopLeft, 60, -8, 54, 42),
+            Kit.Icon("Tries", "flag", 38).At(BottomLeft, 14, 8), Kit.Text("Left", "", Theme.Number.At(30), Left).At(BottomLeft, 60, 6, 54, 42)));
         UpdateGameUI(presents, tries);
     }
 

@@ -107,10 +107,14 @@ public class WheelTests : WheelGame
     public void Whoever_closes_the_game_in_the_middle_of_a_turn_has_lost_nothing_and_won_nothing_twice()
     {
         Open(["luckCruise"]);
-        Luck.AddDrawTicketNumber(2);
+        Luck.AddDrawTicketNumber(1);
+        Luck.AddDrawTicketNumber(1);
         Luck.GameData.EveryDayFreeObtainNumber = 1;
         PlayUntil(static () => Scene.First<LuckyDrawTicketUI>() is not null, atMost: 5);
         WindowScreen.CloseAll();
+        // He has been told of both at once.
+        Frames(180);
+        Assert.Null(Scene.First<LuckyDrawTicketUI>());
         Luck.OpenLuckyDraw();
         Frames(5);
         int coins = EconomyManager.Instance.CurrentMoney;

@@ -6,7 +6,7 @@ sealed class Post(GameServer server) : ServerFeature
     const int MostAnHour = 20, MostCardsAtOnce = 5;
     const double WorthThanks = 1 / 3.0;
 
-    static readonly TimeSpan invitationsRest = TimeSpan.FromHours(6), beforeRound = TimeSpan.FromSeconds(1110), afterRound = TimeSpan.FromHours(7);
+    static readonly TimeSpan invitationsRest = TimeSpan.FromHours(6), kindWordsRest = TimeSpan.FromDays(3), beforeRound = TimeSpan.FromSeconds(1110), afterRound = TimeSpan.FromHours(7);
 
     readonly Town town = new(server);
     readonly Tournaments tournaments = new(server);
@@ -55,12 +55,12 @@ sealed class Post(GameServer server) : ServerFeature
     }
 
     /// <summary>
-    /// A friendly message of an invented member, at most once a day: thanks for a good ride, or encouragement when the clan is about to miss
-    /// the next round.
+    /// A friendly message of an invented member, so seldom that it stays a pleasure: thanks for a good ride, or encouragement when the clan is about
+    /// to miss the next round.
     /// </summary>
     int? KindWord(Clan clan, Mail mail, DateTime now)
     {
-        if ((now - mail.KindWord).Duration() < TimeSpan.FromDays(1) || !town.FellowsIn(clan).Any()) return null;
+        if ((now - mail.KindWord).Duration() < kindWordsRest || !town.FellowsIn(clan).Any()) return null;
         int? word = mail.Thanks >= WorthThanks ? Card.Thank : tournaments.IsJustBelowTheLine(clan.Id, now) ? Card.Encourage : null;
         if (word is not null) (mail.KindWord, mail.Thanks) = (now, 0);
         return word;

@@ -8,6 +8,9 @@ public sealed partial class LuckyDrawManager
     readonly GameWindow wheel = new("LuckyDrawSystem/LuckyDrawSystem"), prizes = new("LuckyDrawSystem/LuckyDrawDescribe"),
         results = new("LuckyDrawSystem/LuckyDrawResults"), tickets = new("LuckyDrawSystem/LuckyDrawTicketUI");
 
+    /// <summary>Tickets of which the player has not been told yet. He may get several at once, and is told of all of them together.</summary>
+    int newTickets;
+
     LuckyDrawMainUI? Page => wheel.IsOpen ? wheel.Screen?.Get<LuckyDrawMainUI>() : null;
 
     public void OpenLuckyDraw()
@@ -34,16 +37,18 @@ public sealed partial class LuckyDrawManager
         hasTickets = GameData.DrawTicketNumber > 0;
         Cloud.Provider.Storage.Save();
         if (!IsLuckDrawEnable()) return;
-        UIPopupManager.Instance.EnqueuePopupExecuteQueue(ShowTickets(count));
+        newTickets += count;
+        UIPopupManager.Instance.EnqueuePopupExecuteQueue(ShowTickets());
         if (GM.Instance.gameState == GameState.Zoo) UIPopupManager.Instance.ContinuePopupExecute();
     }
 
-    Steps ShowTickets(int count)
+    Steps ShowTickets()
     {
         while (RewardManager.Existing is { IsOnStage: true }) yield return NextFrame;
         // The queue of greetings goes on after the zoo is closed, when the wheel no longer exists.
-        if (!this.Alive) yield break;
-        tickets.Open<LuckyDrawTicketUI>()?.RefreshView(count);
+        if (!this.Alive || newTickets == 0) yield break;
+        tickets.Open<LuckyDrawTicketUI>()?.RefreshView(newTickets);
+        newTickets = 0;
         while (tickets.IsOpen || wheel.IsOpen) yield return NextFrame;
     }
 

@@ -14,7 +14,7 @@ public sealed partial class Computer : IComputer
         set => Raylib.SetClipboardText(value);
     }
 
-    public void Open(Uri link) => Start(new ProcessStartInfo(link.AbsoluteUri) { UseShellExecute = true });
+    public void Open(Uri link) => Start(new ProcessStartInfo(link.IsFile ? link.LocalPath : link.AbsoluteUri) { UseShellExecute = true });
 
     public void Notify(string title, string text)
     {

@@ -47,6 +47,14 @@ public static class Application
         Computer?.Open(address);
     }
 
+    /// <summary>Shows a picture from the game's own folder in the program that the player has for pictures.</summary>
+    public static void ShowPicture(string name)
+    {
+        if (!Files.OnDisk || Files.Read(name) is null) return;
+        Files.Flush();
+        Computer?.Open(new(Path.Combine(Files.Folder, name)));
+    }
+
     static string KeptDevice()
     {
         if (!Files.OnDisk) return "device";

@@ -5,7 +5,7 @@ public interface IComputer
 {
     string Clipboard { get; set; }
 
-    /// <summary>Opens a link in the player's browser.</summary>
+    /// <summary>Opens a link in the player's browser, or a file in the program that he has for such files.</summary>
     void Open(Uri link);
 
     /// <summary>Shows a short note at the edge of the desktop, even while the game is out of sight.</summary>

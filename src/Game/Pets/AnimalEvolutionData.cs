@@ -32,6 +32,11 @@ public sealed class AnimalEvolutionData(string animalId)
     public int GetNextStarTarget() => GetCurrentLevelData()?.GetNextStarTarget(Star) ?? 0;
     public UpgradeValueModifier? GetSkill(int skillIndex) => GetCurrentLevelData()?.GetSkill(skillIndex, Star);
 
+    /// <summary>The same skill after the next star or stage.</summary>
+    public UpgradeValueModifier? GetNextSkill(int skillIndex) => Star < GetMaxStars()
+        ? GetCurrentLevelData()?.GetSkill(skillIndex, Star + 1)
+        : levelData.ElementAtOrDefault(Level + 1)?.GetSkill(skillIndex, 0);
+
     bool IsAtTarget => MissionProgress >= GetNextStarTarget();
     bool IsLastLevel => Level >= levelData.Count - 1;
 

@@ -26,6 +26,19 @@ public sealed class ApplicationTests : Fresh, IDisposable, IComputer
     }
 
     [Fact]
+    public void A_shared_picture_is_on_the_disk_when_it_is_opened()
+    {
+        string folder = Directory.CreateTempSubdirectory("pictures").FullName;
+        Files.Open(folder);
+        Files.Write("Pictures/zebra 2.png", [1, 2, 3]);
+        Application.ShowPicture("Pictures/zebra 2.png");
+        Application.ShowPicture("Pictures/gone.png");
+        Assert.Equal([1, 2, 3], File.ReadAllBytes(new Uri(Assert.Single(seen)).LocalPath));
+        Files.Open(null);
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
     public void A_reminder_comes_when_it_is_due_unless_it_is_cancelled()
     {
         Reminders.Schedule(3, "Trovano", "The old text", 1);

@@ -23,7 +23,7 @@ public class BestDistanceTests : RoadGame
         string? record = Hud.offerBarList!.All<OfferBar>()
             .Select(static bar => bar.offerText!.Value).FirstOrDefault(static words => words.Contains("record", StringComparison.Ordinal));
         Assert.Equal((kept, told), (Best.Value, record));
-        Assert.Equal((long)metres, PublisherLink.Publisher.Leaderboards.Best("Savannah"));
+        Assert.Equal(State.RunMetres, PublisherLink.Publisher.Leaderboards.Best("Savannah"));
     }
 
     [Fact]

@@ -72,8 +72,8 @@ public sealed class EvolutionInfoUI : EvolutionPageUI
         progressBar.Part = pet.Progress;
         int target = pet.GetNextStarTarget();
         progressTxt.Value = pet.IsMaxLevel ? Texts.Get("petGrown") : $"{Math.Min(pet.MissionProgress, target):N0}/{target:N0}";
-        skillRow.Child(0).Get<EvolutionSkillUI>()!.Init(pet.GetSkill(0), unlockLevel: 1);
-        skillRow.Child(1).Get<EvolutionSkillUI>()!.Init(pet.GetSkill(1), unlockLevel: 3);
+        skillRow.Child(0).Get<EvolutionSkillUI>()!.Init(pet.GetSkill(0), unlockLevel: 1, pet.GetNextSkill(0));
+        skillRow.Child(1).Get<EvolutionSkillUI>()!.Init(pet.GetSkill(1), unlockLevel: 3, pet.GetNextSkill(1));
         ShowButtons();
     }
 

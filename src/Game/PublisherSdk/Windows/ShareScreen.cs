@@ -2,7 +2,7 @@ using Publisher;
 
 namespace Trovano;
 
-/// <summary>Shows what is shared: the picture, the folder in which it lies, and a text to paste beside it.</summary>
+/// <summary>Shows what is shared: the picture, which the player can open outside of the game, and a text to paste beside it.</summary>
 static class ShareScreen
 {
     const float Width = 620, PhotoSize = 420, Rim = 18;
@@ -14,8 +14,8 @@ static class ShareScreen
         return Kit.Dialog("Share", Texts.Get("Share"), Hue.Blue, Width, height,
             hasPicture ? Photo(window.Picture) : null,
             hasPicture
-                ? Kit.Text("Where", Texts.Format("shareKept", window.Picture), Theme.Body.At(22), wraps: true).BestFit()
-                    .Wide(Anchor.Top, -90 - photo, 84, 44, 44) : null,
+                ? Kit.Button("Open", Hue.Blue, Texts.Get("shareOpen"), "camera").OnClick(() => Application.ShowPicture(window.Picture))
+                    .Wide(Anchor.Top, -86 - photo, 84, 130, 130) : null,
             Kit.Panel("Words", Look.Card).Wide(Anchor.Bottom, 256, 130, 44, 44)
                 .With(Kit.Text("Text", window.Words, Theme.Head.At(25), wraps: true).Fill(20, 8, 20, 12)),
             Kit.Text("Copied", Texts.Get("shareCopied"), Theme.Body.At(25), wraps: true).Wide(Anchor.Bottom, 178, 70, 44, 44),

@@ -22,6 +22,26 @@ public class NextStopTests : ChinaGame
         Assert.Equal(0, UnlockAreaManager.Instance.GetUnlockPointNum());
     }
 
+    /// <summary>He has the coins, and what he buys is the stop without its requirements.</summary>
+    [Fact]
+    public void Whoever_lacks_a_requirement_is_told_which_and_pays_for_nothing_that_he_cannot_have()
+    {
+        Enter();
+        EconomyManager.Instance.EarnMoney(10_000_000, "test", "");
+        UIController.Instance.ShowLevelSelect();
+        Frames(5);
+        var levels = ZooAirshipUpgradeManager.Instance.GetActiveUpgradeControllerTyped<ZooAirshipUpgradeControllerRegular>()!;
+        var (level, coins, needs) = (Level, Coins, levels.GetNextUpgrade()!.requirements);
+        Assert.False(levels.CheckUpgradeRequirements(levels.GetNextUpgrade()!));
+        levels.UpgradeShip(usePoint: false);
+        Frames(5);
+        string told = Scene.First<UnlockMapPrompt>()!.Object.FindDescendant("Missing")!.Get<Text>()!.Value;
+        Assert.Contains(needs, need => told.Contains(need.GenerateLocalisedDescription()));
+        Buy("iap_unlock_map");
+        Frames(5);
+        Assert.Equal((level + 1, coins), (Level, Coins));
+    }
+
     [Fact]
     public void A_stop_that_is_paid_for_while_no_map_is_open_is_kept()
     {

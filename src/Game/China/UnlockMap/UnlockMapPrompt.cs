@@ -2,24 +2,26 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The window that offers the next stop for money, because the player lacks something for it.</summary>
+/// <summary>The window that offers the next stop for money, because the player lacks something for it. Whoever pays needs nothing else.</summary>
 public sealed class UnlockMapPrompt : WindowScreen
 {
-    Text words = null!;
+    Text missing = null!, words = null!;
     GameObject shop = null!;
 
     [Template("Ostrix/Prefabs/UI/UnlockMapPrompt")]
-    static GameObject Build() => Panel<UnlockMapPrompt>("unlockMapTitle", Hue.Gold, 580, 560, static prompt =>
+    static GameObject Build() => Panel<UnlockMapPrompt>("unlockMapTitle", Hue.Gold, 580, 640, static prompt =>
     [
         Kit.Icon("Picture", "map", 170).At(Top, 0, -70),
-        Kit.Text("Words", "", Theme.Body.At(28), wraps: true).BestFit().Wide(Top, -248, 120, 44, 44).Is(out prompt.words),
+        Kit.Text("Missing", "", Theme.Head.At(27).In(Hue.Red.Bottom), wraps: true).BestFit().Wide(Top, -240, 84, 40, 40).Is(out prompt.missing),
+        Kit.Text("Words", "", Theme.Body.At(28), wraps: true).BestFit().Wide(Top, -332, 120, 44, 44).Is(out prompt.words),
         Kit.Row("Ways", 22, Centre).At(Bottom, 0, 46, 500, 104).With(
             Kit.Button("Shop", Hue.Green, "", icon: "coinsPile").Term("shop").Sized(220, 104).OnClick(prompt, static p => p.FetchCoins()).Is(out prompt.shop),
             PriceButton.Build(isMain: true).Sells(UnlockMapManager.Product).Sized(250, 104)),
     ]);
 
-    /// <summary>True if the player lacks nothing but coins. Only then does the window offer to buy coins.</summary>
-    static bool OnlyCoinsAreMissing => ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController()?.IsCurrentUpgradeReady(hasMoneyAsWell: false) == true;
+    /// <summary>What the player has not done yet for the next stop. If nothing is left he lacks only coins, and the window offers to buy them.</summary>
+    static List<string> Missing => ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is { } ship && ship.GetNextUpgrade() is { } next
+        ? [.. next.requirements.Where(need => !ship.CheckUpgradeRequirement(need)).Select(static need => need.GenerateLocalisedDescription())] : [];
 
     void FetchCoins()
     {
@@ -31,7 +33,9 @@ public sealed class UnlockMapPrompt : WindowScreen
 
     public override void OnEnable()
     {
-        shop.On = OnlyCoinsAreMissing;
+        var left = Missing;
+        shop.On = left.Count == 0;
+        missing.Value = left.Count > 0 ? string.Join('\n', left) : Texts.Get("noCoinsTitle");
         words.Value = Texts.Format("unlockMapText", OstrixGameUtils.GetPriceDisplay(PaymentManager.Instance.GetProductData(UnlockMapManager.Product)));
     }
 }

@@ -55,7 +55,9 @@ public sealed partial class ZooAirshipUpgradeMapRegular
         }
     }
 
-    void ShowCost(ZooAirshipUpgradeControllerBase levels, ShipLevelUpgrade upgrade) => upgradeButton.Object.Costs(CostOf(levels, upgrade));
+    /// <summary>While a requirement is missing the price stays grey, because coins alone don't buy the level.</summary>
+    void ShowCost(ZooAirshipUpgradeControllerBase levels, ShipLevelUpgrade upgrade) =>
+        upgradeButton.Object.Costs(CostOf(levels, upgrade), levels.CheckUpgradeRequirements(upgrade) ? null : static () => -1);
 
     static int CostOf(ZooAirshipUpgradeControllerBase levels, ShipLevelUpgrade upgrade) =>
         levels.CurrentWorld is { } world ? LevelSpawner.Instance.GetNextUnlockCost(upgrade, world.area) : 0;

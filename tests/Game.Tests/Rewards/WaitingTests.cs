@@ -28,6 +28,18 @@ public class WaitingTests : FreshGame
         NothingWentWrong();
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void Whoever_does_not_want_to_look_is_let_go(bool touchesElsewhere)
+    {
+        Rewards.HandleRewards("test", Rewards.GetRewards("animal_polarbear0"), useRewardUI: false, showAni: false, null);
+        PlayUntil(static () => UIController.Instance.inputBlocker!.Object.Shown, atMost: 10);
+        Frames(60);
+        if (touchesElsewhere) Tap(new(300, 700));
+        PlayUntil(static () => !UIController.Instance.inputBlocker!.Object.Shown, atMost: touchesElsewhere ? 0.5f : 8);
+        Frames(60);
+        Assert.False(UIController.Instance.inputBlocker!.Object.Shown);
+    }
+
     /// <summary>Presses the only button that the guide leaves open.</summary>
     static void Press(string button)
     {

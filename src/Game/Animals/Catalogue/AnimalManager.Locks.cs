@@ -25,11 +25,12 @@ public sealed partial class AnimalManager
 
     public string GetAnimalUnlockedDesc(string variantId) => GetAnimalUnlockedDescs(variantId, all: false).FirstOrDefault("");
 
-    public List<string> GetAnimalUnlockedDescs(string variantId, bool all)
+    /// <param name="isWorldOpen">True to tell what is left to do once the animal's world is open.</param>
+    public List<string> GetAnimalUnlockedDescs(string variantId, bool all, bool isWorldOpen = false)
     {
         var steps = new List<string>();
         if (variantId == "" || Find(variantId) is not { baseAnimalMeta: { } species }) return steps;
-        if (AirshipStep(species) is { } step) steps.Add(step);
+        if (AirshipStep(species, isWorldOpen) is { } step) steps.Add(step);
         if (!all && steps.Count > 0) return steps;
         // The text names the natural skin. A player who has a special giraffe would not understand why he should catch a giraffe.
         if (species.animalVariantsMeta[0] is var natural && !ZooManager.Instance.HasAnimalById(natural.id))
@@ -37,7 +38,7 @@ public sealed partial class AnimalManager
         return steps;
     }
 
-    static string? AirshipStep(AnimalMeta species)
+    static string? AirshipStep(AnimalMeta species, bool isWorldOpen)
     {
         var airships = ZooAirshipUpgradeManager.Instance;
         if (species.area is >= Area.Savannah and <= Area.arctic)
@@ -46,7 +47,12 @@ public sealed partial class AnimalManager
                 : null;
         if (species.area < Area.jurassic) return null;
         var controller = airships.GetUpgradeController(species.area == Area.ocean ? ZooAirshipType.OCEAN : ZooAirshipType.SPACE);
-        return controller?.IsAreaUnlocked(species.area) == true ? null : Texts.Format("animalLockedPopupUnlockArea", airships.GetAreaDesc(species.area));
+        if (!isWorldOpen && controller?.IsAreaUnlocked(species.area) != true)
+            return Texts.Format("animalLockedPopupUnlockArea", airships.GetAreaDesc(species.area));
+        // Some species live there only after the world has grown.
+        int missing = (WorldManager.Instance.GetWorldMetaByArea(species.area)?.GetAnimalMinLevel(species.genusName) ?? 0)
+            - (controller?.GetAreaUpgradeLevel(species.area) ?? 0);
+        return missing > 0 ? Texts.Format("animalLockedPopupGrowWorld", airships.GetAreaDesc(species.area), missing) : null;
     }
 
     static int LevelsUntil(GenusName genus, ZooAirshipUpgradeControllerBase? airship)

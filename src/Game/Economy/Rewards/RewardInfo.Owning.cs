@@ -10,6 +10,10 @@ public partial class RewardInfo
 
     internal bool HasBaby => !AnimalManager.Instance.IsAnimalLocked(GoodsId, true) && BabyVariant is { hasBeenBred.Value: true };
 
+    /// <summary>Whether this is an animal that has no place on the ship yet, and waits for it if it is given now.</summary>
+    internal bool MovesInLater => Type == RewardType.Animal && !IsLent && AnimalManager.Instance.GetAnimalVariant(GoodsId) is not null
+        && AnimalManager.Instance.IsAnimalLocked(GoodsId, needBaseAnimal: true);
+
     /// <summary>The world that the reward opens; null for all other rewards.</summary>
     public Area? RewardArea => Enum.TryParse(GoodsId, ignoreCase: true, out Area area) && area != Area.None && Enum.IsDefined(area) ? area : null;
 

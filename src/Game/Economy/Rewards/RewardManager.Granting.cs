@@ -44,6 +44,7 @@ public sealed partial class RewardManager
             yield return All(HatManager.Instance.ShowWon(won.ConvertAll(static r => r.hatIndex)));
         }
         callback?.Invoke();
+        if (useRewardUI || best is not null) yield return All(TellWhoWaits(given));
     }
 
     internal void HandleOne(RewardInfo reward, string source, bool isTransition, Action? onAniEnd)

@@ -6,7 +6,10 @@ namespace Trovano;
 public sealed partial class RewardManager
 {
     /// <summary>In seconds: how long the guide waits for each touch.</summary>
-    const float Patience = 60;
+    const float Patience = 8;
+
+    /// <summary>In seconds: earlier touches were not meant for the guide, because the player had not read it yet.</summary>
+    const float TimeToRead = 0.5f;
 
     const float Opening = 0.4f;
 
@@ -43,12 +46,16 @@ public sealed partial class RewardManager
         if (hub.IsOpen) hub.Close();
     }
 
+    /// <summary>Only an offer: the guide ends if the player waits or touches anything else.</summary>
     static Steps LeadTo(GameObject? button, Func<bool> isThere)
     {
         if (button is not { Shown: true }) yield break;
         TutorialTextBox.Show(AnimalTrial);
         UIController.Instance.inputBlocker?.BlockInputExcept(button, showTutorialFinger: true);
-        for (double until = Time.Real + Patience; !isThere() && Time.Real < until;) yield return Waits.NextFrame;
+        double read = Time.Real + TimeToRead, until = Time.Real + Patience;
+        while (!isThere() && Time.Real < until && !(Time.Real > read && IsTouchOver)) yield return Waits.NextFrame;
         TutorialTextBox.Hide(AnimalTrial);
     }
+
+    static bool IsTouchOver => Input.TouchCount > 0 && Input.Touch(0).Phase == TouchPhase.Ended;
 }

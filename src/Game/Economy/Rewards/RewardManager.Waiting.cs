@@ -69,5 +69,19 @@ public sealed partial class RewardManager
         return unlockAnimalTipsControl.Screen;
     }
 
+    /// <summary>If one of these presents is an animal without a place, the player sees at once where it is and what it waits for.</summary>
+    Steps TellWhoWaits(List<RewardInfo> given)
+    {
+        if (!given.Exists(static present => present.MovesInLater)) yield break;
+        // The map of a world that came with it may just be opening.
+        while (!ZooAirshipManager.Instance.CanWelcome)
+        {
+            if (GM.Instance.gameState is GameState.Game or GameState.Paused) yield break;
+            yield return NextFrame;
+        }
+        var list = ShowUnlockAnimalTips();
+        while (list is { Alive: true, Shown: true }) yield return NextFrame;
+    }
+
     public void HideUnlockAnimalTips() => unlockAnimalTipsControl.Close();
 }

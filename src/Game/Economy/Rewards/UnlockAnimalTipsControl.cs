@@ -7,13 +7,14 @@ public sealed class UnlockAnimalTipsControl : WindowScreen
 {
     const float Width = 656, RowHeight = 150, WordsWidth = 350;
 
-    GameObject rows = null!, nobody = null!;
+    GameObject rows = null!, nobody = null!, where = null!;
 
     [Template("Ostrix/Prefabs/UI/UnlockAnimalTips/UnlockAnimalTips")]
     static GameObject Build() => Panel<UnlockAnimalTipsControl>("waitingAnimals", Hue.Teal, Width, 900, static screen =>
     [
-        Kit.List("Animals").Fill(26, 76, 26, 30).And<FitsPanelToRows>().Is(out screen.rows),
+        Kit.List("Animals").Fill(26, 76, 26, 84).And<FitsPanelToRows>().Is(out screen.rows),
         Kit.Text("Nobody", "", Theme.Head.At(30), wraps: true).Term("waitingNobody").At(Centre, 0, 0, 460, 160).Is(out screen.nobody),
+        Kit.Text("Where", "", Theme.Small.At(25)).BestFit().Wide(Bottom, 32, 40, 40, 40).Is(out screen.where),
     ]);
 
     /// <summary>Skins that the player owns, of species whose world, pen or first skin he lacks.</summary>
@@ -28,7 +29,8 @@ public sealed class UnlockAnimalTipsControl : WindowScreen
     {
         AnimalVariantMeta[] waiting = [.. Waiting()];
         rows.Rows.Refill(waiting.Select(Row));
-        nobody.On = waiting.Length == 0;
+        (nobody.On, where.On) = (waiting.Length == 0, waiting.Length > 0);
+        where.Get<Text>()!.Value = Texts.Format("waitingWhere", Texts.Get("homeMore"));
     }
 
     GameObject Row(AnimalVariantMeta skin)
@@ -46,7 +48,8 @@ public sealed class UnlockAnimalTipsControl : WindowScreen
     {
         RewardManager.Instance.HideUnlockAnimalTips();
         bool missesOnlyItsFirstSkin = !AnimalManager.Instance.IsAnimalLocked(skin.baseAnimalMeta!.animalVariantsMeta[0].id, true);
-        if (missesOnlyItsFirstSkin) GM.Instance.RideIn(skin.area);
+        // Worlds of the other ships grow by riding there. If the world is closed, the player is shown how to open it.
+        if (missesOnlyItsFirstSkin || skin.area >= Area.jurassic) GM.Instance.RideIn(skin.area);
         else UnlockAreaManager.Instance.OpenMapUI();
     }
 }

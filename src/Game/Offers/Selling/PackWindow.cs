@@ -8,7 +8,7 @@ namespace Trovano;
 /// </summary>
 public sealed class PackWindow : WindowScreen
 {
-    const float Width = 640, Height = 980, StarSize = 470, ArrowSize = 72, Gap = 8, GoodsGap = 10, WidestPiece = 200;
+    const float Width = 640, Height = 980, StarSize = 470, ArrowSize = 72, Gap = 8, GoodsGap = 10, WidestPiece = 200, WordsHeight = 72, ThirdLine = 28;
 
     Func<IReadOnlyList<PackForSale>> source = static () => [];
     IReadOnlyList<PackForSale> packs = [];
@@ -25,7 +25,7 @@ public sealed class PackWindow : WindowScreen
         Kit.Box("Clock").At(TopLeft, 30, -66, 120, 34).Is(out window.clock),
         Kit.Column("Story", Gap).Wide(Bottom, 176, 0, 20, 20).And<FitSize>().With(
             Kit.Text("Name", "", Theme.Head.At(34)).BestFit().Sized(560, 46).Is(out window.name),
-            Kit.Text("Words", "", Theme.Body.At(24), wraps: true).BestFit().Sized(540, 72).Is(out window.words),
+            Kit.Text("Words", "", Theme.Body.At(24), wraps: true).BestFit().Sized(540, WordsHeight).Is(out window.words),
             Kit.Row("Goods", GoodsGap, Centre).Sized(0, PackPiece.Height).Is(out window.goods)),
         PriceButton.Build(static price => price.Object.GetInParents<PackWindow>()!.Pack.Buy(price), isMain: true)
             .At(Bottom, 0, 46, 300, 104).Is(out window.price),
@@ -66,24 +66,20 @@ public sealed class PackWindow : WindowScreen
         bool isInSale = Pack.Sale != "";
         Title = isInSale ? Pack.Sale : Pack.Title;
         name.Value = isInSale ? Pack.Title : piece is null ? "" : RewardManager.Instance.Describe(piece);
-        words.Get<Text>()!.Value = Pack.Words != "" ? Pack.Words : animal is null ? "" : About(animal);
+        words.Get<Text>()!.Value = Pack.Words != "" ? Pack.Words : animal?.Flavour ?? "";
+        float more = Pack.Words.Count(static letter => letter == '\n') > 1 ? ThirdLine : 0;
+        words.Rect.SetSize(height: WordsHeight + more);
         star.Refill([Film.Of("Model", StarSize, best.Model, f => (f.Podium, f.TurnedDegrees) = (Hue.Gold, best.Degrees)).At(Centre)]);
         var others = Pack.Goods.Where(reward => isInSale || reward != piece).ToArray();
         float each = Math.Min(WidestPiece, (Width - 40) / Math.Max(1, others.Length) - GoodsGap);
         goods.Refill(others.Select(reward => PackPiece.Build(reward, each)));
         Object.Find("Panel")!.Rect
-            .SetSize(height: Height - Save(goods, others.Length > 0) - Save(words, words.Get<Text>()!.Value != "") - Save(name.Object, name.Value != ""));
+            .SetSize(height: Height + more - Save(goods, others.Length > 0) - Save(words, words.Get<Text>()!.Value != "") - Save(name.Object, name.Value != ""));
         clock.Refill(Pack.SecondsLeft is { } seconds ? [(Pack.ProductId == "" ? Marks.Wait(seconds) : Marks.Clock(seconds)).At(Left, 0, 0, 120, 34)] : []);
         ShowPrice();
         (left.On, right.On) = (place > 0, place < packs.Count - 1);
         Pack.Seen?.Invoke();
     }
-
-    /// <summary>An animal that cannot move in yet says so here, so that the player knows it before he pays.</summary>
-    static string About(AnimalVariantMeta animal) =>
-        AnimalManager.Instance.IsAnimalLocked(animal.id, needBaseAnimal: true)
-        && AnimalManager.Instance.GetAnimalUnlockedDesc(animal.id) is { Length: > 0 } step
-            ? step : animal.Flavour;
 
     /// <summary>Shows or hides a part. Returns how much lower the window is without it.</summary>
     static float Save(GameObject part, bool isThere)

@@ -19,9 +19,22 @@ static class ShopDetails
             : (goods is [var thing] ? RewardManager.Instance.Describe(thing) : PaymentManager.Instance.GetProductData(purchaseId)?.productName ?? "", "");
         return new(purchaseId, title, card?.type == ShopUI.PageTarget.UnlockMap ? Inhabitants(card) : goods)
         {
-            Words = words, Star = card is null ? null : Star(card), State = StateOf(purchaseId),
+            Words = string.Join('\n', ((string[])[words, .. goods.Select(reward => WhyLater(reward, goods))]).Where(static line => line != "")),
+            Star = card is null ? null : Star(card), State = StateOf(purchaseId),
             Kind = packType, Seen = () => GiftManager.Tell(purchaseId, GiftAnalyticConstants.DETAIL),
         };
+    }
+
+    /// <summary>
+    /// What the player has to do before an animal in this pack moves in, so that he knows it before he pays. Empty for everything that he can use at
+    /// once. A world in the same pack will be open by then.
+    /// </summary>
+    static string WhyLater(RewardInfo reward, IReadOnlyList<RewardInfo> pack)
+    {
+        if (!reward.MovesInLater || AnimalManager.Instance.GetAnimalVariant(reward.GoodsId) is not { } animal) return "";
+        bool opensItsWorld = pack.Any(other => other.Type == RewardType.UnlockArea && other.RewardArea == animal.area && !other.IsOwn());
+        return AnimalManager.Instance.GetAnimalUnlockedDescs(animal.id, all: false, isWorldOpen: opensItsWorld) is [var step, ..]
+            ? Texts.Format("animalMovesInLater", animal.Name, step) : "";
     }
 
     static PackState StateOf(string purchaseId) => PurchaseRoutes.IsOwned(purchaseId) ? PackState.Owned

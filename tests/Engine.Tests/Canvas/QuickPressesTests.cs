@@ -23,14 +23,32 @@ public class QuickPressesTests : Fresh
         }
     }
 
+    /// <summary>A slow rider's presses go on after the ride. He buys nothing by them, but can if he presses faster or waits.</summary>
+    /// <param name="pause">In seconds, between the last presses.</param>
+    [Theory]
+    [InlineData(0.8, 0), InlineData(1.2, 0), InlineData(0.25, 1), InlineData(1.4, 1)]
+    public void It_hears_a_slow_rider_only_when_he_means_it(double pause, int heard)
+    {
+        var offer = Priced().Hidden();
+        Show(offer);
+        bool isRiding = true;
+        UIEvents.HearWhile(() => !isRiding);
+        Press(place, every: 0.8, times: 3);
+        isRiding = false;
+        offer.On = true;
+        Press(place, every: 0.8);
+        Press(place, every: pause);
+        Press(place, every: pause);
+        Assert.Equal(heard, bought);
+    }
+
     /// <param name="isRiding">Whether the first presses steered a ride.</param>
     /// <param name="sees">For how many seconds the player looks at the button before he presses again.</param>
     [Theory]
     [InlineData(false, 0, 8, 0)]
     [InlineData(true, 0, 8, 0)]
     [InlineData(true, 0.2, 8, 0)]
-    [InlineData(true, 0.9, 8, 0)]
-    [InlineData(true, 1.1, 1, 1)]
+    [InlineData(true, 0.5, 1, 1)]
     [InlineData(false, 0.5, 3, 3)]
     public void It_hears_whoever_has_had_time_to_see_it(bool isRiding, double sees, int presses, int heard)
     {

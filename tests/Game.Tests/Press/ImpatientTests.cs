@@ -125,10 +125,11 @@ public class ImpatientTests : Moments
     {
         var fall = FallWhilePressing(key);
         int coins = EconomyManager.Instance.CurrentMoney;
-        for (double end = Time.Real + fall.Seconds; Time.Real < end;)
+        float aside = 50;
+        for (double end = Time.Real + fall.Seconds; Time.Real < end; aside = -aside)
         {
             Frames((int)(pause * 60) - Down);
-            PressAgain(key);
+            PressAgain(key, aside);
         }
         Assert.Equal(coins, EconomyManager.Instance.CurrentMoney);
     }
@@ -150,13 +151,15 @@ public class ImpatientTests : Moments
         Assert.True(EconomyManager.Instance.CurrentMoney < coins);
     }
 
-    static void PressAgain(Key? key)
+    /// <param name="aside">How far from the middle of the button: a thumb that steers does not aim.</param>
+    static void PressAgain(Key? key, float aside = 0)
     {
+        var at = rideOn + new Vector2(aside, 0);
         if (key is { } pressed) Input.Feed(pressed, true);
-        else Input.Feed(0, rideOn, down: true);
+        else Input.Feed(0, at, down: true);
         Frames(Down);
         if (key is { } held) Input.Feed(held, false);
-        else Input.Feed(0, rideOn, down: false);
+        else Input.Feed(0, at, down: false);
     }
 
     static Moment FallWhilePressing(Key? key)

@@ -10,8 +10,8 @@ public sealed class QuickPresses
     const double ReadSeconds = 0.5;
 
     /// <summary>
-    /// Whoever steers a ride presses less often, and goes on for a while after it has ended. At the same place, only a longer pause than this
-    /// begins a new series.
+    /// Some players press more slowly while they steer a ride, and go on doing so for a while after it has ended. At the same place, only a
+    /// longer pause than this begins a new series for them.
     /// </summary>
     const double RideSeconds = 1.3;
 
@@ -24,6 +24,9 @@ public sealed class QuickPresses
     /// <summary>How far apart two presses can be, in canvas units, to count as being at the same place.</summary>
     internal const float SamePlace = 48;
 
+    /// <summary>The same for the presses of a ride, for which the thumb need not aim.</summary>
+    const float ThumbRoams = 150;
+
     double began, cameHere, last = double.MinValue;
     Vector2 place;
     Selectable? first, latest;
@@ -34,22 +37,24 @@ public sealed class QuickPresses
     /// <summary>Whether the first control has reacted to a press of this series. Then the player wants it, even if it was hidden in between.</summary>
     bool isWanted;
 
-    /// <summary>Whether the series began with presses that steered a ride.</summary>
-    bool isOfTheRide;
+    /// <summary>Whether the series began with presses that steered a ride, and the player has let more time pass between them than he needs to read.</summary>
+    bool ridesSlowly;
 
-    bool GoesOnRiding => isOfTheRide && Time.Real - last < RideSeconds;
+    bool GoesOnRiding => ridesSlowly && Time.Real - last < RideSeconds;
 
     /// <summary>Adds a press. All presses count, including those that steer a ride and those that hit nothing.</summary>
     /// <param name="meets">The control that was pressed, or null.</param>
     internal void Add(Vector2 at, GameObject? meets)
     {
         var control = meets?.Get<Selectable>()?.LooksLike;
-        bool isHere = Vector2.Distance(place, at) < SamePlace * CanvasLayout.Window.Y / 1280;
+        bool isHere = Vector2.Distance(place, at) < (ridesSlowly ? ThumbRoams : SamePlace) * CanvasLayout.Window.Y / 1280;
         // The last press has closed something above this control. One that was not there before has been opened by it.
         bool uncovers = isHere && isHeard && control != first && !(control?.SeenSince > last);
-        bool isQuick = isHere && GoesOnRiding || Time.Real - last < ReadSeconds + (uncovers ? LeaveSeconds : 0);
+        // He presses the same control once more, and faster than he rode: he wants it.
+        bool insists = isHere && ridesSlowly && control is not null && control == latest && Time.Real - last < ReadSeconds;
+        bool isQuick = !insists && (isHere && GoesOnRiding || Time.Real - last < ReadSeconds + (uncovers ? LeaveSeconds : 0));
         isHere &= isQuick;
-        isOfTheRide &= isHere;
+        ridesSlowly &= isHere;
         if (!isHere) (first, isWanted, cameHere) = (control, false, Time.Real);
         if (!isHere && (!isQuick || isHeard)) began = Time.Real;
         (last, place, latest, isHeard) = (Time.Real, at, control, false);
@@ -72,8 +77,9 @@ public sealed class QuickPresses
     /// <summary>Adds a press that steers a ride.</summary>
     internal void Steer(Vector2 at = default)
     {
+        bool isSlow = Time.Real - last >= ReadSeconds;
         Add(at, null);
-        isOfTheRide = true;
+        ridesSlowly = isSlow;
     }
 
     /// <summary>Adds a press of a key that has no place on the screen.</summary>

@@ -5,13 +5,16 @@ namespace Trovano;
 // How a sale begins and ends, and how long the pause after it is.
 public sealed partial class MapDiscountManager
 {
+    /// <summary>Whether a sale could begin now, if the player has seen the film of a world.</summary>
+    internal bool CanBegin => !npsManager.Instance.IsActive && onlineMapDiscountData.IsEnable() && !onlineMapDiscountData.IsMapDiscountDisable
+        && DiscountState == DiscountStateEnum.CanTrigger && UIPopupManager.KnowsTheGame
+        && Array.Exists(mapDiscountItemDatas, static map => !WorldManager.Instance.IsOwned(map.mapType));
+
     /// <summary>Called when the player leaves the shop. True if this opens a window.</summary>
     /// <param name="mayOpen">If false, the sale begins without a window, and waits behind the "More" button.</param>
     public bool StartDicount(bool mayOpen)
     {
-        if (npsManager.Instance.IsActive || !onlineMapDiscountData.IsEnable() || onlineMapDiscountData.IsMapDiscountDisable
-            || !IsPlayKTVideo || DiscountState != DiscountStateEnum.CanTrigger
-            || !UIPopupManager.KnowsTheGame) return false;
+        if (!IsPlayKTVideo || !CanBegin) return false;
         UpdateMapDiscountData();
         if (availableItemDatas.Length == 0) return false;
         (DiscountState, isPlayKTVideo, isSeen.Value) = (DiscountStateEnum.Discounting, false, false);

@@ -59,6 +59,19 @@ public class LayoutTests : Fresh
     }
 
     [Fact]
+    public void An_Arabic_row_begins_at_the_right_with_its_texts_and_bars()
+    {
+        var row = Show(Kit.Box("row").At(Anchor.BottomLeft, 0, 0, 220, 50).And<ReadsInOrder>().With(
+            Kit.Box("face").At(Anchor.Left, 10, 0, 40, 40), Kit.Text("words", "", align: Anchor.Left).Fill(60, 0, 100, 0), Kit.Bar("bar", 0.25f, Hue.Blue).At(Anchor.Right, -10, 0, 80, 30)));
+        Assert.Equal("face 10 5 40 40 | words 60 0 60 50 | bar 130 10 80 30", Boxes(row));
+        Texts.Language = "ar";
+        Assert.Equal("face 170 5 40 40 | words 100 0 60 50 | bar 10 10 80 30", Boxes(row));
+        Assert.Equal((0.75f, 1), (row.Find("bar")!.Get<Bar>()!.Fill.AnchorMin.X, row.Find("bar")!.Get<Bar>()!.Fill.AnchorMax.X));
+        row.Find("words")!.FillAsRead(60, after: 20);
+        Assert.Equal("face 170 5 40 40 | words 20 0 140 50 | bar 10 10 80 30", Boxes(row));
+    }
+
+    [Fact]
     public void Rows_share_the_height_and_a_last_one_that_is_not_full_shares_its_width()
     {
         var grid = Kit.Grid("grid", 2, 0, gap: 20).Set<Grid>(static g => (g.Rows, g.FillsLastRow) = (2, true))

@@ -46,6 +46,13 @@ public class TextTests : Fresh
     }
 
     [Fact]
+    public void A_number_stays_with_what_it_counts()
+    {
+        float room = Text("Hold on for 7", 1000, 200).PreferredWidth + 1;
+        Assert.Equal("Hold on for|7 seconds", Seen(Text("Hold on for 7 seconds", room, 200, t => (t.Wraps, t.Align) = (true, Anchor.Left))));
+    }
+
+    [Fact]
     public void The_space_before_a_French_sign_makes_no_second_word()
     {
         float room = Text("Contourne les autres, ou", 1000, 200).PreferredWidth + 1;

@@ -106,6 +106,10 @@ public static class Placing
         /// <summary>Makes it a row of a list: as wide as the list, and this high. In Arabic all that stands on it changes sides.</summary>
         public GameObject AsRow(float height) => o.Sized(0, height).And<ReadsInOrder>();
 
+        /// <summary>Gives a text on such a row new distances to its edges, counted from where the text begins.</summary>
+        public GameObject FillAsRead(float before = 0, float top = 0, float after = 0, float bottom = 0) =>
+            o.Get<Text>()?.Align.Part.X == 1 ? o.Fill(after, top, before, bottom) : o.Fill(before, top, after, bottom);
+
         /// <summary>Adds the children, in drawing order.</summary>
         public GameObject With(params ReadOnlySpan<GameObject?> children)
         {

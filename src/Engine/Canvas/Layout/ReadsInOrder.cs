@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>In Arabic all that stands on it changes sides, and its texts that begin at the left begin at the right.</summary>
+/// <summary>In Arabic all that stands on it changes sides, and its texts and bars that begin at the left begin at the right.</summary>
 public sealed class ReadsInOrder : Component
 {
     bool fromRight;
@@ -25,6 +25,7 @@ public sealed class ReadsInOrder : Component
             rect.AnchoredPosition = rect.AnchoredPosition with { X = -rect.AnchoredPosition.X };
             if (child.Get<Text>() is { } text) text.Align = text.Align.Mirrored;
             child.Get<Row>()?.InOrder = true;
+            child.Get<Bar>()?.FromRight = fromRight;
         }
     }
 }

@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Engine;
 
 // Breaks a text into lines of similar length, without using more lines, so that no single word or letter is left on the last one.
@@ -9,7 +11,7 @@ sealed partial class TextSetting
     const string EndsAWord = "的了们們吗嗎呢吧", BeginsAWord = "你我它和把被也还還再从從每这這那请請让讓";
 
     /// <summary>How bad it is to break a line there, or to need another line. A line that is too short counts as its missing ems, squared.</summary>
-    const float InASentence = 20, InAPhrase = 30, InAWord = 60, InAName = 100, OneLineMore = 1e4f;
+    const float AfterANumber = 15, InASentence = 20, InAPhrase = 30, InAWord = 60, InAName = 100, OneLineMore = 1e4f;
 
     /// <summary>For each place of a paragraph the best way to break the text up to there: its total cost, and where its last line begins.</summary>
     readonly List<(float Cost, int First)> ways = [];
@@ -27,6 +29,20 @@ sealed partial class TextSetting
             return true;
         }
     }
+
+    /// <summary>Whether a line ends between a number and what it counts.</summary>
+    public bool PartsANumber
+    {
+        get
+        {
+            for (int i = 1; i < lines.Count; i++)
+                if (CountsWhatFollows(lines[i].First)) return true;
+            return false;
+        }
+    }
+
+    bool CountsWhatFollows(int place) =>
+        !HasNoSpaces && place > 1 && place < letters.Count && letters[place - 1].Code == ' ' && IsFigure(place - 2) && Rune.IsLetter(new(letters[place].Code));
 
     /// <summary>Breaks the text into as few lines as possible that are at most this wide, in ems, and makes them similarly long.</summary>
     public void BreakEvenly(float widest)
@@ -69,7 +85,7 @@ sealed partial class TextSetting
             float free = widest - width, cost = ways[first - start].Cost + OneLineMore + free * free;
             if (cost < best.Cost) best = (cost, first);
         }
-        return end == last ? best : (best.Cost + (IsInBrackets(end) ? InAName : Roughness(letters[end - 1].Code, letters[end].Code)), best.First);
+        return end == last ? best : (best.Cost + (IsInBrackets(end) ? InAName : Roughness(end)), best.First);
     }
 
     bool CanEnd(int place) => letters[place - 1] is { MayEnd: true } or { MayBreak: true };
@@ -81,6 +97,9 @@ sealed partial class TextSetting
         while (open >= 0 && letters[open].Code is not ('（' or '）' or '\n')) open--;
         return open >= 0 && letters[open].Code == '（';
     }
+
+    /// <summary>How bad it is to end a line before this place.</summary>
+    float Roughness(int place) => CountsWhatFollows(place) ? AfterANumber : Roughness(letters[place - 1].Code, letters[place].Code);
 
     /// <summary>How bad it is to break the text between these two letters.</summary>
     float Roughness(int last, int next) =>

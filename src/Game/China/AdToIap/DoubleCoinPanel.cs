@@ -26,6 +26,6 @@ public sealed class DoubleCoinPanel : Component
         price.On = !AdToIAP_DoubleCoins.Instance.IsDoubleTime;
         if (Get<OfferBar>()!.offerText is not { } words) return;
         words.Value = AdToIAP_DoubleCoins.Instance.Words;
-        words.Object.Fill(right: price.On ? 150 : 0);
+        words.Object.FillAsRead(after: price.On ? 150 : 0);
     }
 }

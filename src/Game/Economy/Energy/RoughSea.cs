@@ -7,7 +7,7 @@ sealed class RoughSea : Component
 
     static int SecondsLeft => EnergyManager.Instance.OceanPlayCooldownTimeRemaining;
 
-    public static string InWords => $"{Texts.Get("playRoughSea")}: {OstrixGameUtils.GetDHM(SecondsLeft, 2)}";
+    public static string InWords => $"{Texts.Get("playRoughSea")}{Texts.Get("colon")}{OstrixGameUtils.GetDHM(SecondsLeft, 2)}";
 
     public override void OnEnable() => shown = -1;
 

@@ -27,7 +27,8 @@ static class MissionPages
     }
 
     /// <summary>Makes room for the button that leads to the mission's world, between the text and the bar.</summary>
-    public static void LeaveRoomForTheMap(GameObject card, bool leaves) => card.Find("Card/Text")!.Fill(Side + 24, 6, leaves ? BarRoom + MapRoom : BarRoom, 6);
+    public static void LeaveRoomForTheMap(GameObject card, bool leaves) =>
+        card.Find("Card/Text")!.FillAsRead(Side + 24, 6, leaves ? BarRoom + MapRoom : BarRoom, 6);
 
     public static GameObject Daily(DailyMissionData challenge)
     {
@@ -106,5 +107,5 @@ static class MissionPages
     }
 
     static GameObject Line(string name, Hue? hue, params ReadOnlySpan<GameObject?> parts) =>
-        Kit.Box(name).Sized(Width + 2 * Inset, Height).With(Kit.Panel("Card", Look.Card, hue, 22).Fill(Inset, 4, Inset, 6).With(parts));
+        Kit.Box(name).Sized(Width + 2 * Inset, Height).With(Kit.Panel("Card", Look.Card, hue, 22).Fill(Inset, 4, Inset, 6).And<ReadsInOrder>().With(parts));
 }

@@ -16,7 +16,7 @@ public sealed class EvolutionGameIconUI : Component
 
     public static GameObject Build(float height)
     {
-        var row = Kit.Panel("Pet", Look.Well, radius: 22).Sized(0, height);
+        var row = Kit.Panel("Pet", Look.Well, radius: 22).AsRow(height);
         var icon = row.Add<EvolutionGameIconUI>();
         return row.OnClick(icon, static i => i.ToZooAndOpenUI()).OnlyOnceSeen().With(
             Kit.Icon("Sign", "egg", 72).At(Left, 10).Is(out icon.face),

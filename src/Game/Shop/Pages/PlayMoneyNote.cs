@@ -7,7 +7,7 @@ public sealed class PlayMoneyNote : Component
 {
     double shown = -1;
 
-    public static GameObject Build() => Kit.Panel("PlayMoney", Look.Card, Hue.Teal).And<PlayMoneyNote>().With(
+    public static GameObject Build() => Kit.Panel("PlayMoney", Look.Card, Hue.Teal).And<PlayMoneyNote>().And<ReadsInOrder>().With(
         Kit.Icon("Icon", "info", 56).Tinted(Hue.Teal.Ink).At(Left, 18),
         Kit.Text("Text", "", Theme.Head.At(25), Left, wraps: true).Fill(88, 6, 18, 10));
 

@@ -53,7 +53,7 @@ static class ShopCards
             ? Kit.Text("Amount", "", amount, Left).Wide(Top, -62, 70, words, 20)
             : Kit.Text("Text", "", Theme.Body.At(25), TopLeft, wraps: true).Wide(Top, -64, 64, words, 20);
         var label = Kit.Flag("", Hue.Red, "Label").At(TopLeft, 6, 10).Hidden();
-        return Kit.Panel("Card", Look.Card).Sized(0, height).With(picture, title, desc, label).And<ShopPanelItemUI>(item =>
+        return Kit.Panel("Card", Look.Card).AsRow(height).With(picture, title, desc, label).And<ShopPanelItemUI>(item =>
         {
             (item.titleText, item.descText, item.labelText) = (title.Get<Text>(), desc.Get<Text>(), label.GetInChildren<Text>(hidden: true));
             (item.mainImage, item.label) = (picture.Find("Icon")!.Get<Image>(), label);

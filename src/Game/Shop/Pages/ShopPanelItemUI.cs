@@ -33,7 +33,8 @@ public class ShopPanelItemUI : Component
         shopRefresh.Object.On = why == "";
         if (Object.Find("Locked") is { } known) known.Destroy();
         if (why != "")
-            Object.Add(Kit.Text("Locked", why, Theme.Head.At(23).In(Theme.QuietInk), Anchor.Right, wraps: true).At(Anchor.BottomRight, -24, 18, 300, 80));
+            Object.Add(Kit.Box("Locked").Fill().And<ReadsInOrder>().With(
+                Kit.Text("Why", why, Theme.Head.At(23).In(Theme.QuietInk), Anchor.Right, wraps: true).At(Anchor.BottomRight, -24, 18, 300, 80)));
     }
 
     /// <summary>Writes the text with this id, or the id itself if there is no such text.</summary>

@@ -21,7 +21,7 @@ sealed class InspectorHead
 
     public GameObject Build() => Kit.Box("Head").Wide(Top, 0, Height).With(
         Kit.Panel("Ground", Look.Picture, Hue.Blue).At(TopLeft, 30, -28, 150, 148).With(face.At(Centre, 0, 2)),
-        title.At(TopLeft, Beside, -20, 312, 52),
+        title.At(TopLeft, Beside, -20, 300, 52),
         worth.At(TopRight, -46, -30, 142, 54).With(Kit.Icon("Ticket", "ticket", 54).At(Left), value.At(Right, 0, 0, 84, 44)),
         tamed.At(TopLeft, Beside, -78, 460, 32).BestFit(),
         album.At(TopLeft, Beside, -112));

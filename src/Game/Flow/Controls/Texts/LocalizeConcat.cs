@@ -3,7 +3,10 @@ namespace Trovano;
 /// <summary>Shows two texts in one label, in the player's language.</summary>
 public sealed class LocalizeConcat : Component
 {
-    public string term1 = "", term2 = "", separator = "";
+    public string term1 = "", term2 = "";
+
+    /// <summary>What stands between the two: the term of a text, or the sign itself.</summary>
+    public string separator = "";
 
     public override void OnEnable()
     {
@@ -19,5 +22,5 @@ public sealed class LocalizeConcat : Component
         Refresh();
     }
 
-    public void Refresh() => Get<Text>()?.Value = Texts.Get(term1) + separator + Texts.Get(term2);
+    public void Refresh() => Get<Text>()?.Value = Texts.Get(term1) + (Texts.Find(separator) ?? separator) + Texts.Get(term2);
 }

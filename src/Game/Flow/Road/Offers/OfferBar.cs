@@ -36,7 +36,7 @@ public class OfferBar : Component
         star.Live?.Object.On = !isFullWidth;
         button.Live?.Object.On = buttonIcon is not null;
         if (this.buttonIcon.Alive && buttonIcon is { } icon) this.buttonIcon.Sprite = icon;
-        offerText.Live?.Object.Fill(right: buttonIcon is null ? 0 : RoomForTheButton);
+        offerText.Live?.Object.FillAsRead(after: buttonIcon is null ? 0 : RoomForTheButton);
         ShowCoinTimes();
     }
 

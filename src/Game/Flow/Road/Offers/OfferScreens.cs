@@ -48,7 +48,7 @@ static class OfferScreens
         var across = Kit.Text("FullWidth", "", words, wraps: true).Fill(24, 6, 24, 6);
         var button = Kit.Button("Action", action, icon: FilmSign.Video).ForFilms().At(Right, -12, 0, 110, 58);
         var root = Kit.Box(name).And<ClipBox>().With(Kit.Panel("Card", Look.Card, radius: 22).Wide(Top, -4, height, Inset, Inset)
-            .With(picture, Kit.Box("Words").Fill(90, 6, 20, 6).With(beside), across, button));
+            .And<ReadsInOrder>().With(picture, Kit.Box("Words").Fill(90, 6, 20, 6).And<ReadsInOrder>().With(beside), across, button));
         var bar = root.Add<OfferBar>(b =>
         {
             (b.offerText, b.fullWidthText, b.descIcon) = (beside.Get<Text>(), across.Get<Text>(), picture.Get<Image>());

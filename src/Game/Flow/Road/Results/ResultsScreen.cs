@@ -79,7 +79,7 @@ static class ResultsScreen
             .With(results.caughtRoot, Kit.Row("Counts", Gap).Sized(0, TileHeight).With(coins, ridden), results.nextHat = NextHat(results), pet);
     }
 
-    static GameObject Tile(string name, string icon, string term) => Kit.Panel(name, Look.Well, radius: 22).With(
+    static GameObject Tile(string name, string icon, string term) => Kit.Panel(name, Look.Well, radius: 22).And<ReadsInOrder>().With(
         Kit.Icon("Icon", icon, 64).At(Left, 14),
         Kit.Text("Label", "", Theme.Body.At(21), Left).BestFit().Term(term).Wide(Top, -11, 28, 88, 10),
         Kit.Text("Value", "", Theme.Head.At(38), Left).Wide(Bottom, 8, 46, 88, 10));
@@ -96,10 +96,10 @@ static class ResultsScreen
     static GameObject NextHat(UIResults results)
     {
         var bar = Kit.Bar("Bar", 0, Hue.Teal).Wide(Bottom, 14, 24, 88, 22);
-        var label = Kit.Text("Label", "", Theme.Body.At(21), Left).Wide(Top, -10, 32, 88, 180).And<LocalizeConcat>(static c => c.separator = ": ");
+        var label = Kit.Text("Label", "", Theme.Body.At(21), Left).Wide(Top, -10, 32, 88, 180).And<LocalizeConcat>(static c => c.separator = "colon");
         var value = Kit.Text("Value", "", Theme.Head.At(28), Right).At(TopRight, -24, -8, 150, 36);
         (results.hat, results.hatLabel, results.hatText) = (bar.Get<Bar>(), label.Get<LocalizeConcat>(), value.Get<Text>());
-        return Kit.Panel("Hat", Look.Well, radius: 22).Sized(0, TileHeight).With(Kit.Icon("Sign", "hat", 64).At(Left, 14), label, value, bar);
+        return Kit.Panel("Hat", Look.Well, radius: 22).AsRow(TileHeight).With(Kit.Icon("Sign", "hat", 64).At(Left, 14), label, value, bar);
     }
 
     static GameObject TopBar(UIResults results)

@@ -104,7 +104,7 @@ public static class Pages
     public static GameObject Tabs<T>(params ReadOnlySpan<(string Term, GameObject Sheet, GameObject? Mark)> tabs) where T : TabItemView, new()
     {
         const float top = 78, height = 62, inside = 50;
-        var row = Kit.Row("Tabs", 8).Wide(Top, -top, height, inside, inside);
+        var row = Kit.Row("Tabs", 8).Set<Engine.Row>(static r => r.InOrder = true).Wide(Top, -top, height, inside, inside);
         var sheets = Kit.Box("Sheets").Fill();
         var view = row.Add<TabView>();
         foreach (var (term, sheet, mark) in tabs)

@@ -101,7 +101,8 @@ sealed class FestivalScenes : FestivalDayScenes
 
         static Steps Tell()
         {
-            for (; ; NotificationBar.Instance.AddNotification(Texts.Get(AnimalManager.Instance.GetAnimalVariant("elephant3")!.LocalizationTermName), 0, 1, false)) yield return Waits.Seconds(1);
+            string boss = Texts.Get(AnimalManager.Instance.GetAnimalVariant("elephant3")!.LocalizationTermName);
+            for (; ; NotificationBar.Instance.AddNotification(boss, 0, 1, showCheckmark: false)) yield return Waits.Seconds(1);
         }
     }
 

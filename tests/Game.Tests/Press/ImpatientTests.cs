@@ -114,7 +114,7 @@ public class ImpatientTests : Moments
         Assert.Equal(times, paid);
     }
 
-    /// <summary>The button that takes coins for riding on comes up under a hand that goes on riding, after the same pauses as before the fall.</summary>
+    /// <summary>The button that takes coins for riding on comes up under a hand that goes on riding, as slowly as before the fall.</summary>
     [Theory]
     [InlineData(0.6, null)]
     [InlineData(0.9, null)]

@@ -25,7 +25,9 @@ public sealed class SpecialEventCounterUI : RunningCounter
     bool IsSeen => Object is { Alive: true, Shown: true } && group is { Alpha: > 0 };
 
     public static GameObject Build() => Kit.Panel("Counter", Look.Glass, radius: 30).At(TopRight, -18, -FromTop, Wide, High).Outermost()
-        .With(Kit.Icon("Icon", "gift", 58).At(Left, 2).Is(out Image icon), Kit.Text("Number", "", Theme.Number.At(30)).BestFit().Fill(60, 0, 6, 0).Is(out Text number))
+        .With(
+            Kit.Icon("Icon", "gift", 58).At(Left, 2).Is(out Image icon),
+            Kit.Text("Number", "", Theme.Number.At(30)).BestFit().Fill(60, 0, 6, 0).Is(out Text number))
         .And<CanvasGroup>().And<SpecialEventCounterUI>(c => (c.icon, c.text) = (icon, number));
 
     protected override int Amount => getter();

@@ -90,15 +90,18 @@ public sealed partial class Mission_DailyMissionMainUI
     {
         bool film = AdManager.Instance.IsVideoAdReady() && today.Exists(static challenge => !challenge.IsFinish);
         var button = film
-            ? Kit.Button("Film", Hue.Violet, "", FilmSign.Video, $"{Challenges.AdCount}/{maxAdCount}", Theme.Label.At(26))
-                .Term("missionNow").ForFilms().At(Right, -14, 0, 150, 74)
+            ? Kit.Button("Film", Hue.Violet, "", FilmSign.Video, style: Theme.Label.At(28)).Term("missionNow").ForFilms().At(Right, -14, 0, 150, 74)
             : null;
         if (button is not null) button.OnClick(RefreshDailyMissionByAD).Get<Button>()!.Interactable = Challenges.AdCount < maxAdCount;
-        return Kit.Panel("Tomorrow", Look.Well, radius: 24).AsRow(96).With(
+        return Kit.Panel("Tomorrow", Look.Well, radius: 24).AsRow(film ? 116 : 96).With(
             Kit.Icon("Icon", "hourglass", 62).At(Left, 34),
             Kit.Text("Title", Texts.Get("challengesNext"), Theme.Head.At(25), Left).Wide(Top, -14, 34, 128, 172),
             CountdownText.Build(static () => DailyMissionManager.Instance.GetSecondsTillNextDay())
-                .Set<Text>(static t => t.Align = Left).Wide(Bottom, 14, 30, 128, 172),
+                .Set<Text>(static t => t.Align = Left).Wide(Top, -48, 30, 128, 172),
+            // "1/2" on the button would look like the progress of a challenge.
+            film
+                ? Kit.Text("Films", Texts.Format("filmsLeft", maxAdCount - Challenges.AdCount), Theme.Small, Left).BestFit().Wide(Bottom, 12, 26, 128, 172)
+                : null,
             button);
     }
 

@@ -8,12 +8,12 @@ namespace Trovano;
 /// </summary>
 public sealed class PackWindow : WindowScreen
 {
-    const float Width = 640, Height = 980, StarSize = 470, ArrowSize = 72, Gap = 8, GoodsGap = 10, WidestPiece = 200, WordsHeight = 72, ThirdLine = 28;
+    const float Width = 640, Height = 980, StarSize = 470, ArrowSize = 72, Gap = 8, GoodsGap = 10, WidestPiece = 200, WordsHeight = 72, ThirdLine = 28, WaitHeight = 56;
 
     Func<IReadOnlyList<PackForSale>> source = static () => [];
     IReadOnlyList<PackForSale> packs = [];
     int place;
-    GameObject star = null!, words = null!, goods = null!, price = null!, way = null!,
+    GameObject star = null!, words = null!, wait = null!, goods = null!, price = null!, way = null!,
         owned = null!, locked = null!, clock = null!, left = null!, right = null!;
     Text name = null!;
 
@@ -26,6 +26,7 @@ public sealed class PackWindow : WindowScreen
         Kit.Column("Story", Gap).Wide(Bottom, 176, 0, 20, 20).And<FitSize>().With(
             Kit.Text("Name", "", Theme.Head.At(34)).BestFit().Sized(560, 46).Is(out window.name),
             Kit.Text("Words", "", Theme.Body.At(24), wraps: true).BestFit().Sized(540, WordsHeight).Is(out window.words),
+            CountdownText.Build(static () => 0, Theme.Number.At(44)).Sized(400, WaitHeight).Is(out window.wait),
             Kit.Row("Goods", GoodsGap, Centre).Sized(0, PackPiece.Height).Is(out window.goods)),
         PriceButton.Build(static price => price.Object.GetInParents<PackWindow>()!.Pack.Buy(price), isMain: true)
             .At(Bottom, 0, 46, 300, 104).Is(out window.price),
@@ -69,13 +70,16 @@ public sealed class PackWindow : WindowScreen
         words.Get<Text>()!.Value = Pack.Words != "" ? Pack.Words : animal?.Flavour ?? "";
         float more = Pack.Words.Count(static letter => letter == '\n') > 1 ? ThirdLine : 0;
         words.Rect.SetSize(height: WordsHeight + more);
+        // Until there is something to buy, the time is what the player has come to see.
+        wait.On = Pack.ProductId == "" && Pack.SecondsLeft is not null;
+        if (wait.On) (wait.Get<CountdownText>()!.Left, more) = (Pack.SecondsLeft!, more + WaitHeight + Gap);
         star.Refill([Film.Of("Model", StarSize, best.Model, f => (f.Podium, f.TurnedDegrees) = (Hue.Gold, best.Degrees)).At(Centre)]);
         var others = Pack.Goods.Where(reward => isInSale || reward != piece).ToArray();
         float each = Math.Min(WidestPiece, (Width - 40) / Math.Max(1, others.Length) - GoodsGap);
         goods.Refill(others.Select(reward => PackPiece.Build(reward, each)));
         Object.Find("Panel")!.Rect
             .SetSize(height: Height + more - Save(goods, others.Length > 0) - Save(words, words.Get<Text>()!.Value != "") - Save(name.Object, name.Value != ""));
-        clock.Refill(Pack.SecondsLeft is { } seconds ? [(Pack.ProductId == "" ? Marks.Wait(seconds) : Marks.Clock(seconds)).At(Left, 0, 0, 120, 34)] : []);
+        clock.Refill(Pack.SecondsLeft is { } end && !wait.On ? [Marks.Clock(end).At(Left, 0, 0, 120, 34)] : []);
         ShowPrice();
         (left.On, right.On) = (place > 0, place < packs.Count - 1);
         Pack.Seen?.Invoke();

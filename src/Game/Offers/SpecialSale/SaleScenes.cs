@@ -5,6 +5,9 @@ namespace Trovano;
 /// <summary>Some products of the special sale.</summary>
 sealed class SaleScenes : OfferScenes
 {
+    /// <summary>At this level of the ship no world of the sale is open yet.</summary>
+    const int BeforeOlympus = 6;
+
     void Sale(string language, params string[] stalls) => Sale(language, start: -1, stalls);
 
     /// <param name="start">Hours until the sale opens.</param>
@@ -12,7 +15,7 @@ sealed class SaleScenes : OfferScenes
     {
         SpecialSaleController.Instance.OnStart();
         SpecialSaleController.Instance.Show();
-    }, language, records: (OnlineParameConstants.SPECIAL_SALE_DATA,
+    }, language, BeforeOlympus, records: (OnlineParameConstants.SPECIAL_SALE_DATA,
         $$"""
         { "open": "on", "use_new_title": "on", "sale_info": [
           { "start": "2020010100", "end": "{{Hour(-2)}}", "ids": ["iap_sale_feast"] },
@@ -26,8 +29,10 @@ sealed class SaleScenes : OfferScenes
     [Scene] void Sale() => Sale("en", "iap_sale_olympus", "iap_sale_pile_coins", "iap_sale_level", "iap_sale_rarities");
     [Scene] void SaleGerman() => Sale("de", "iap_sale_feast", "iap_sale_olympus");
     [Scene] void SaleArabic() => Sale("ar", "iap_epic_bundle_sale", "iap_sale_olympus");
-    [Scene] void SaleOfAWaitingAnimal() => Sale("en", "iap_sale_greatwall");
-    [Scene] void SaleOfAWaitingAnimalGerman() => Sale("de", "iap_sale_greatwall");
+    static IEnumerable<string> Products => ConfigTable.Ids(SpecialSaleData.Table);
+
+    [Scene(ForEach = nameof(Products))] void Stall(string product) => Sale("en", product);
+    [Scene] void StallWithAWaitingAnimalGerman() => Sale("de", "iap_sale_greatwall");
 
     [Scene]
     void AnimalBoughtThatWaits()

@@ -19,11 +19,16 @@ static class ShopDetails
             : (goods is [var thing] ? RewardManager.Instance.Describe(thing) : PaymentManager.Instance.GetProductData(purchaseId)?.productName ?? "", "");
         return new(purchaseId, title, card?.type == ShopUI.PageTarget.UnlockMap ? Inhabitants(card) : goods)
         {
-            Words = string.Join('\n', ((string[])[words, .. goods.Select(reward => WhyLater(reward, goods))]).Where(static line => line != "")),
+            Words = string.Join('\n', ((string[])[words != "" ? words : Help(goods), .. goods.Select(reward => WhyLater(reward, goods))]).Where(static line => line != "")),
             Star = card is null ? null : Star(card), State = StateOf(purchaseId),
             Kind = packType, Seen = () => GiftManager.Tell(purchaseId, GiftAnalyticConstants.DETAIL),
         };
     }
+
+    /// <summary>What each helper in a pack does, for packs without a text of their own.</summary>
+    static string Help(IReadOnlyList<RewardInfo> pack) => string.Join('\n', ShopItemData.All
+        .Where(card => card.type == ShopUI.PageTarget.Animals && AnimalOf(card) is { } helper && pack.Any(reward => reward.GoodsId == helper.id))
+        .Select(static card => Texts.Get(card.DescKey)));
 
     /// <summary>
     /// What the player has to do before an animal in this pack moves in, so that he knows it before he pays. Empty for everything that he can use at

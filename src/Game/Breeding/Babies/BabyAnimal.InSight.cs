@@ -14,7 +14,17 @@ public sealed partial class BabyAnimal
     {
         if (parentEnclosure.Live is not { } pen) return place;
         Vector3 middle = pen.centerPosition - pen.Position, room = new(middle.X - FromFence, float.MaxValue, ZooEnclosureSection.Half - FromFence);
-        return Vector3.Clamp(place, middle - room with { Z = ZooEnclosureSection.Half - ZooAnimal.FromFrontFence }, middle + room);
+        // The fence between the pen and the camera would hide a baby that stands close to it.
+        float before = ZooAnimal.FromFrontFence - FromFence;
+        return Vector3.Clamp(place, middle - room + new Vector3(before * ZooView.Side, 0, before), middle + room);
+    }
+
+    /// <summary>Where the baby stays in the pen: near its parent, or in front of all the others while the player looks at it.</summary>
+    Vector3 Haunt(GameObject parent)
+    {
+        if (!IsLookedAt || parentEnclosure.Live is not { } pen) return parent.LocalPosition;
+        var toCamera = -Vector3.Normalize(ZooView.WayToBaby with { Y = 0 });
+        return (pen.centerPosition - pen.Position + toCamera * (ZooEnclosureSection.Half - ZooAnimal.FromFrontFence)) with { Y = parent.LocalPosition.Y };
     }
 
     /// <summary>The nearest place in the pen where no grown animal stands. A place close to the parent would often be inside its body.</summary>
@@ -67,11 +77,11 @@ public sealed partial class BabyAnimal
         bool isRestless = !following && World.Dice.Chance(RestlessChance);
         if (isRestless) followOffsetZooAngle = World.Dice.Range(0, 360);
         int fewest = isRestless ? int.MaxValue : ThingsBefore(following ? targetPosition : currentPosition);
-        for (float metres = RoundParent; metres <= Farthest && fewest > 0; metres += Farther)
+        for (float metres = isRestless ? Farther : 0; metres <= Farthest && fewest > 0; metres += Farther)
             for (int way = 0; way < Ways; way++)
             {
                 var offset = Offset(followOffsetZooAngle + way * 360f / Ways, metres);
-                int before = ThingsBefore(FreePlace(parent.LocalPosition + offset));
+                int before = ThingsBefore(FreePlace(Haunt(parent) + offset));
                 if (before < fewest) (followOffsetZoo, fewest, following) = (offset, before, true);
             }
         things.Value.Clear();
@@ -91,6 +101,6 @@ public sealed partial class BabyAnimal
     static bool Hides(MeshRenderer thing, Vector3 place)
     {
         var from = thing.Object.ToLocal(place);
-        return thing.Mesh!.Bounds.IsOnTheWay(from, thing.Object.ToLocal(place - ZooView.WayOverPanel) - from);
+        return thing.Mesh!.Bounds.IsOnTheWay(from, thing.Object.ToLocal(place - ZooView.WayToBaby) - from);
     }
 }

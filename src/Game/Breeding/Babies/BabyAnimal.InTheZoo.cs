@@ -33,7 +33,7 @@ public sealed partial class BabyAnimal
     /// <summary>Called when the player taps the baby: it jumps for joy and comes to the front.</summary>
     public void AcknowledgeClick()
     {
-        followOffsetZooChangeTime = 0;
+        (followOffsetZooChangeTime, followOffsetZoo, following) = (LooksUpAfterSeconds, Vector3.Zero, true);
         Bark(100);
         regularAnimalModel?.Get<Animator>()?.SetTrigger("isHappy");
     }
@@ -52,7 +52,7 @@ public sealed partial class BabyAnimal
             return;
         }
         if (followTarget.Live is not { } parent) return;
-        targetPosition = FreePlace(parent.LocalPosition + followOffsetZoo);
+        targetPosition = FreePlace(Haunt(parent) + followOffsetZoo);
         var hop = HopOf(hopTypeZoo);
         if ((hop.neverStopMoving || following) && Hop(hop) && Vector3.Distance(currentPosition, targetPosition) < NearEnough) following = false;
         ChooseAnotherPlace();

@@ -61,7 +61,7 @@ static class CameraRig
         var riderSelectNear = new CameraView(rider + new Vector3(0, 1.6f, -7.2f), rider + new Vector3(0, 0.66f, 0), 44, OfTheLand);
         var controller = new AnimatorController();
         var layer = controller.Layer();
-        View("zoo", _ => ZooView.View, 1.2f, "transitionToZoo");
+        View("zoo", static rig => CameraTargetZoo.Existing?.ViewFrom(rig.Position) ?? ZooView.View, 1.2f, "transitionToZoo");
         View("run", static rig => rig.Get<RunFraming>()!.View, 0, "transitionToGame", "camReset");
         View("cannon", _ => cannon, 0, "launchGame", "launchSpaceGame");
         View("flight", _ => Flight, 0, CannonShot.Bang);

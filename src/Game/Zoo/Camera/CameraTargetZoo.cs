@@ -29,7 +29,10 @@ public sealed partial class CameraTargetZoo : Singleton<CameraTargetZoo>
         targetingSpeed = 6, startPosOffset, dragOutOfEnclosureThreshold = 0.12f;
 
     float defaultXPos, defaultYPos, windowShape = ZooView.Shape;
-    Vector3 velocity, elasticForce;
+    Vector3 velocity, elasticForce, babyPlace;
+
+    /// <summary>How far the camera has come down to a baby, from 0 to 1.</summary>
+    float lowered;
 
     /// <summary>True while a lesson, the choice of decorations or a show of the ship holds the view where it is.</summary>
     public bool zooScrollingFrozen;
@@ -76,6 +79,7 @@ public sealed partial class CameraTargetZoo : Singleton<CameraTargetZoo>
     {
         if (Airship is not { } ship) return;
         FollowWindow(ship);
+        ComeDownTo(ship.selectedBabyAnimal.Live);
         if (GM.Instance.gameState == GameState.Zoo && ship.currentState == ZooAirshipState.INTERACTABLE || ship.currentState == ZooAirshipState.UPGRADING)
             Follow(ship);
         else if (GM.Instance.gameState == GameState.Transitioning || ship.currentState == ZooAirshipState.CRUISE)
@@ -121,6 +125,15 @@ public sealed partial class CameraTargetZoo : Singleton<CameraTargetZoo>
             AudioGlobal.Instance.zooCameraZoom = AudioGlobal.ZooCameraZoom.medium;
         }
     }
+
+    void ComeDownTo(BabyAnimal? baby)
+    {
+        if (baby is not null) babyPlace = baby.Stature.Middle;
+        lowered = float.Lerp(lowered, baby is null ? 0 : 1, Glide);
+    }
+
+    /// <summary>What the camera sees whose rig stands at this place.</summary>
+    public CameraView ViewFrom(Vector3 rig) => ZooView.Lowered(babyPlace - rig, lowered);
 
     float Glide => Math.Clamp(MathF.Min(targetingSpeed * Time.RealStep, LongestGlide), 0, 1);
 

@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>The point that the zoo's camera follows, with all its distances.</summary>
 static class ZooCamera
 {
-    const float ToAnimal = 34, ToBaby = 12, ToPen = 66, ToBigPen = 98, ToGrowingPen = 68, PulledOut = 290;
+    const float ToAnimal = 34, ToBaby = 12, ToBabyInWideWindow = 9, ToPen = 66, ToBigPen = 98, ToGrowingPen = 68, PulledOut = 290;
 
     /// <summary>Metres from the ship's middle towards the stern, so that the first ship shows its stern.</summary>
     const float RestsBehindMiddle = 22;
@@ -35,5 +35,5 @@ static class ZooCamera
         eye.startCameraOffset = ZooView.Nearer(PulledOut);
     }
 
-    public static Vector3 OffsetTo(Stature animal, bool isBaby) => ZooView.NearerToAllOf(animal, isBaby ? ToBaby : ToAnimal);
+    public static Vector3 OffsetTo(Stature animal, bool isBaby) => ZooView.NearerToAllOf(animal, isBaby ? float.Lerp(ToBaby, ToBabyInWideWindow, ZooView.Side) : ToAnimal);
 }

@@ -11,7 +11,7 @@ static class ZooView
     static readonly Curve fromLeftDegrees = new((1, 14), (1.6f, 62), (2.4f, 74)), downDegrees = new((1, 37), (1.6f, 40)), distance = new((1, 197), (1.6f, 92)),
         side = new((1, 0), (1.6f, 1));
 
-    const float FieldOfViewDegrees = 40;
+    const float FieldOfViewDegrees = 40, DownToBabyDegrees = 30;
 
     /// <summary>Above the deck.</summary>
     public const float LookHeight = 4;
@@ -64,6 +64,23 @@ static class ZooView
 
     /// <summary>Where the camera is and what it looks at, relative to the point that it follows.</summary>
     public static CameraView View => new(Target - Way * Distance, Target, FieldOfViewDegrees);
+
+    /// <summary>
+    /// The same view from farther down, turned round a place that stays where it is in the picture. From high above, one would see a baby's back and
+    /// not its face.
+    /// </summary>
+    /// <param name="part">0 for the usual view, and 1 for the one that shows a baby.</param>
+    public static CameraView Lowered(Vector3 place, float part)
+    {
+        var (view, turn) = (View, Lowering(part));
+        return view with { From = place + Vector3.Transform(view.From - place, turn), At = place + Vector3.Transform(view.At - place, turn) };
+    }
+
+    /// <summary>Like <see cref="WayOverPanel"/>, but for a baby.</summary>
+    public static Vector3 WayToBaby => Vector3.Transform(WayOverPanel, Lowering(1));
+
+    static Quaternion Lowering(float part) =>
+        Quaternion.CreateFromAxisAngle(new(-AlongDeck.Z, 0, AlongDeck.X), (downDegrees.At(Shape) - DownToBabyDegrees) * part * Angles.ToRadians);
 
     static Vector3 Target => new Vector3(0, LookHeight, Ahead) - AlongDeck * AboveButtons * Distance;
 

@@ -27,6 +27,9 @@ sealed class InspectorScenes : GameScenes
         (Size, Seconds, Moments) = ((360, 640), 19, (12, 0.6f));
     }
 
+    /// <summary>The wings of the largest helper are wider than a tall window shows of its pen.</summary>
+    [Scene] void Helper() => Tab("Helper en");
+
     [Scene(ForEach = nameof(Tabs))]
     void Tab(string which)
     {
@@ -48,7 +51,7 @@ sealed class InspectorScenes : GameScenes
         if (tab == "Nests") BreedingManager.Instance.breedingData.Breeding(AnimalManager.Instance.GetAnimalVariant("ostrich1"));
         if (tab == "Park")
             for (int i = 0; i < 4; i++) ParkManager.Instance.UpgradeParkLevel(Area.Savannah);
-        if (tab == "Epic") ZooManager.Instance.AddDatabaseAnimal("reviveBird");
+        if (tab is "Epic" or "Helper") ZooManager.Instance.AddDatabaseAnimal("reviveBird");
         if (tab == "Unicorn")
         {
             // The player owns this animal, so the button offers the membership with all else that it brings.
@@ -72,11 +75,11 @@ sealed class InspectorScenes : GameScenes
         {
             "Nests" or "NoNests" => Ship.breedingEnclosure,
             "Park" or "NewPark" => Pens().First(static pen => pen.IsPark()),
-            "Epic" or "Unicorn" => (Ship as ZooAirshipRegular)?.epicEnclosure,
+            "Epic" or "Helper" or "Unicorn" => (Ship as ZooAirshipRegular)?.epicEnclosure,
             _ => Pens().First(static pen => pen.genus == GenusName.zebra),
         });
         if (tab == "Hats") Panel.OnTabPressed_Hats();
-        if (tab is "Animal" or "Unicorn") Panel.OnTabPressed_Animal();
+        if (tab is "Animal" or "Helper" or "Unicorn") Panel.OnTabPressed_Animal();
         if (tab == "Decorations") DecorationManager.Instance.UnlockAllDecoration();
         if (tab.EndsWith("Decorations", StringComparison.Ordinal)) Panel.OnTabPressed_Decorations();
     }

@@ -91,7 +91,8 @@ static class PurchaseRoutes
         var goods = SpecialSaleController.Existing?.salePack?.FindPaid(productId)?.Goods ?? SpecialOfferManager.Instance.PackOf(productId)?.Rewards
             ?? Of(productId)?.Brings?.Invoke(productId) ?? PackGoods.Of(productId);
         int badges = BadgeManager.Instance.ShownWith(productId);
-        return [.. goods.Select(static reward => reward.ForNow()), .. badges > 0 ? RewardManager.Instance.GetRewards($"badgex{badges}") : []];
+        // Badges in place of something that he owns already are added to the others.
+        return RewardInfo.Heaped([.. goods.Select(static reward => reward.ForNow()), .. badges > 0 ? RewardManager.Instance.GetRewards($"badgex{badges}") : []]);
     }
 
     /// <summary>

@@ -46,6 +46,21 @@ public class GiftTests : ChinaGame
         NothingWentWrong();
     }
 
+    /// <summary>He reads it before he pays.</summary>
+    [Fact]
+    public void Whoever_has_the_whole_airship_gets_coins_in_place_of_another_level()
+    {
+        Enter();
+        UnlockAreaManager.Instance.AddUnlockPoint(ZooAirshipUpgradeManager.Instance.GetRegularAirshipMaxLevel());
+        int coins = Coins, points = UnlockAreaManager.Instance.GetUnlockPointNum();
+        var promised = PurchaseRoutes.GoodsOf("iap_gifts_3");
+        Assert.All(promised, static goods => Assert.Equal(RewardType.Coin, goods.Type));
+        int worth = promised.Sum(static goods => goods.RewardCount);
+        Buy("iap_gifts_3");
+        Assert.Equal((coins + worth, points), (Coins, UnlockAreaManager.Instance.GetUnlockPointNum()));
+        Assert.True(worth > 11_000);
+    }
+
     [Fact]
     public void The_week_brings_a_part_on_each_of_six_days_and_none_on_the_eighth()
     {

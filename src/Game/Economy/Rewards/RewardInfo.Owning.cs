@@ -35,6 +35,5 @@ public partial class RewardInfo
     };
 
     /// <summary>True for a level of the airship when the airship cannot grow any more.</summary>
-    public bool IsMaxLevel() =>
-        Type == RewardType.UnlockPoint && ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR)?.IsAtMaxUpgrade() == true;
+    public bool IsMaxLevel() => Type == RewardType.UnlockPoint && UnlockAreaManager.Instance.HasAllPoints;
 }

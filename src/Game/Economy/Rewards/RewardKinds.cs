@@ -99,6 +99,7 @@ static class RewardKinds
             Begins = ["unlock_point"], Has = ["unlockpoint"], Icon = static _ => Icons + "Shop/zoo_airship_icon", IconSize = 0.8f,
             Name = static reward => Texts.Format("Offer_Stops_Text", reward.RewardCount),
             Add = static (_, count, _) => UnlockAreaManager.Instance.AddUnlockPoint(count),
+            IsTaken = static reward => !reward.IsMaxLevel(), MinutesEach = 15,
             Priority = static () => 30, IsMetInTheZoo = true, Open = static _ => UnlockAreaManager.Instance.OpenMapUI(),
         },
         new(RewardType.Relive)

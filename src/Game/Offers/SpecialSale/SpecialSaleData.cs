@@ -65,10 +65,6 @@ public sealed class SpecialSaleData
         _ => PackGoods.Of(purchaseId),
     };
 
-    /// <summary>Whether the ship has hardly any levels left. Levels that are paid for count already, because one more could never be used.</summary>
-    static bool IsNearlyGrown => ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR) is { } ship
-        && ship.GetAirshipUpgradeLevel() + UnlockAreaManager.Instance.GetUnlockPointNum() + 1 >= ship.GetAirshipMaxUpgradeLevel();
-
     /// <summary>Whether the player owns the animal in this bundle.</summary>
     bool HasAnimal => PackGoods.Ids(purchaseId).Any(static id => RewardManager.Instance.GetReward(id) is { Type: RewardType.Animal } animal && animal.IsOwn());
 
@@ -89,7 +85,7 @@ public sealed class SpecialSaleData
     public bool IsActive() => saleType switch
     {
         SaleType.EpicBundle => !EconomyManager.Instance.IsPurchasedEpicBundle,
-        SaleType.UnlockPointBundle => !IsNearlyGrown && !HasAnimal,
+        SaleType.UnlockPointBundle => !UnlockAreaManager.Instance.HasAllPoints && !HasAnimal,
         SaleType.MapBundle => !HasWorld && !HasAnimal,
         SaleType.CoinBundle => soldOut.SecondsLeft == 0,
         SaleType.AnimalBundle => !bought.Value && HasNewAnimals,

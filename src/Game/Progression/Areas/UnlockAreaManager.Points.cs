@@ -12,6 +12,11 @@ public sealed partial class UnlockAreaManager
 
     public bool HasUnlockPoint() => GetUnlockPointNum() > 0;
     public int GetUnlockPointNum() => Points.Value;
+
+    /// <summary>Whether one more point could never be used, because the ship is fully grown or will be with the points that the player has.</summary>
+    internal bool HasAllPoints => ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR) is { } ship
+        && ship.GetAirshipUpgradeLevel() + GetUnlockPointNum() + 1 >= ship.GetAirshipMaxUpgradeLevel();
+
     public void AddUnlockPoint(int count) => Change(count);
     public void UseUnlockPointNum() => Change(-1);
 

@@ -94,6 +94,7 @@ sealed class FestivalScenes : FestivalDayScenes
         Find(static () =>
         {
             SpecialBossManager.Instance.uIController.ShowGameUI(presents: 128, tries: 3);
+            UIController.Instance.missionGame!.OnGameTransition();
             UIController.Instance.missionTimerText!.Object.On = true;
             UIController.Instance.missionTimerText.Value = "25 s";
             Player.Instance.Run(Tell());

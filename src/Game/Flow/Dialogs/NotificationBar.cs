@@ -12,7 +12,7 @@ public sealed class NotificationBar : Singleton<NotificationBar>
 
     /// <summary>The messages are shown lower while the air or the clock of a mission stands below the metres.</summary>
     internal static float HeightAbove =>
-        UIController.Instance is { oxygenBar: { Alive: true, Object.On: true } } or { missionTimerText: { Alive: true, Object.On: true } } ? 64 : 0;
+        UIController.Instance is { oxygenBar: { Alive: true, Object.On: true } } or { missionTimerText: { Alive: true, Object.Shown: true } } ? 64 : 0;
 
     readonly record struct NotificationEntry(string Text, int CurrentProgress, int TotalProgress, bool ShowCheckmark);
 

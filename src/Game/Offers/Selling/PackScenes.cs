@@ -20,6 +20,7 @@ sealed class PackScenes : OfferScenes
 
     [Scene] void PayForAGift() => Pay("iap_sale_newuser_gift1");
     [Scene] void PayForAGiftGerman() => Pay("iap_sale_newuser_gift7", "de");
+    [Scene] void PayForAWaitingAnimalGerman() => Pay("iap_sale_greatwall", "de");
     [Scene] void PayForCoinsArabic() => Pay("iap_pile_coins", "ar");
     [Scene] void PayForAHelperJapanese() => Pay("iap_revive_bird", "ja");
 

@@ -34,6 +34,7 @@ sealed class BreedingScenes : GameScenes
     [Scene] void BornGerman() => Birth("de", "elephant0");
     [Scene] void BornArabic() => Birth("ar", "ostrich1");
     [Scene] void AtHome() => Birth("en", seconds: 26, then: static () => Scene.First<BirthScreen>()!.Close());
+    [Scene] void LargeOneAtHome() => Birth("en", "elephant0", seconds: 26, then: static () => Scene.First<BirthScreen>()!.Close());
 
     [Scene] void Pen() => Zoo("en", 16, static () =>
     {

@@ -35,5 +35,6 @@ static class ZooCamera
         eye.startCameraOffset = ZooView.Nearer(PulledOut);
     }
 
-    public static Vector3 OffsetTo(Stature animal, bool isBaby) => ZooView.NearerToAllOf(animal, isBaby ? float.Lerp(ToBaby, ToBabyInWideWindow, ZooView.Side) : ToAnimal);
+    public static Vector3 OffsetTo(Stature animal, bool isBaby) =>
+        ZooView.NearerToAllOf(animal, isBaby ? float.Lerp(ToBaby, ToBabyInWideWindow, ZooView.Side) : ToAnimal);
 }

@@ -27,7 +27,7 @@ sealed class InspectorScenes : GameScenes
         (Size, Seconds, Moments) = ((360, 640), 19, (12, 0.6f));
     }
 
-    /// <summary>The wings of the largest helper are wider than a tall window shows of its pen.</summary>
+    /// <summary>A helper with wide wings: all of it has to be in the picture, whichever way it turns.</summary>
     [Scene] void Helper() => Tab("Helper en");
 
     [Scene(ForEach = nameof(Tabs))]

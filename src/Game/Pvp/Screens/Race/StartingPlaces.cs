@@ -8,7 +8,10 @@ sealed class StartingPlaces : Component
 {
     public const float Racer = 410, Plate = 60;
 
-    /// <summary>The height of the card that fits the racer, and how much smaller or larger he may be on others. The largest hat and the widest horns just fit in.</summary>
+    /// <summary>
+    /// The height of the card that fits the racer, and how much smaller or larger he may be on others. The largest hat and the widest horns just
+    /// fit in.
+    /// </summary>
     const float FittingCard = 460, Smallest = 0.9f, Largest = 1.24f;
 
     const float CardWidth = 326;

@@ -9,6 +9,6 @@ static class Medal
     {
         var metal = place switch { 1 => Hue.Gold, 2 => Hue.Grey, 3 => Hue.Orange, _ => Hue.Violet };
         return Kit.Panel("Place", Look.Disc, metal).Sized(Size, Size)
-            .With(Kit.Text("Text", place < 1 ? "–" : $"{place}", Theme.Number.At(Size / 2).On(metal)).BestFit().Fill(3, 0, 3, 0));
+            .With(Kit.Text("Text", place < 1 ? "–" : $"{place:N0}", Theme.Number.At(Size / 2).On(metal)).BestFit().Fill(3, 0, 3, 0));
     }
 }

@@ -37,7 +37,7 @@ public sealed class PVPRewardUI : WindowScreen
     public void ShowFinalReward(PVPFinalRewardData data, List<RewardInfo> given)
     {
         (leaderboard.On, rankImg.Object.On) = (true, false);
-        place.Value = $"{data.userFinalRank}";
+        place.Value = $"{data.userFinalRank:N0}";
         Show(Texts.Get("PvPTopAchieve"), given);
     }
 

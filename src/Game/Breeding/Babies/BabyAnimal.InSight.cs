@@ -5,6 +5,10 @@ public sealed partial class BabyAnimal
 {
     const float Girth = 1, SidestepMetresPerSecond = 3, FromFence = 1.8f,
         Farther = 1.5f, Farthest = 7.5f, LooksUpAfterSeconds = 0.7f, RestlessChance = 0.12f;
+
+    /// <summary>Metres from the middle of the pen towards the camera. Farther on, the fence would cross the picture.</summary>
+    const float BeforeTheOthers = 3.8f;
+
     const int Ways = 12;
 
     static readonly PerGame<List<MeshRenderer>> things = new(static () => []);
@@ -24,7 +28,7 @@ public sealed partial class BabyAnimal
     {
         if (!IsLookedAt || parentEnclosure.Live is not { } pen) return parent.LocalPosition;
         var toCamera = -Vector3.Normalize(ZooView.WayToBaby with { Y = 0 });
-        return (pen.centerPosition - pen.Position + toCamera * (ZooEnclosureSection.Half - ZooAnimal.FromFrontFence)) with { Y = parent.LocalPosition.Y };
+        return (pen.centerPosition - pen.Position + toCamera * BeforeTheOthers) with { Y = parent.LocalPosition.Y };
     }
 
     /// <summary>The nearest place in the pen where no grown animal stands. A place close to the parent would often be inside its body.</summary>

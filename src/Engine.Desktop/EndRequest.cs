@@ -8,11 +8,12 @@ namespace Engine.Desktop;
 /// </summary>
 sealed class EndRequest : IDisposable
 {
+    static readonly PosixSignal[] requests = [PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP];
+
     readonly PosixSignalRegistration[] signals;
     volatile bool isMade;
 
-    public EndRequest() =>
-        signals = [.. ((PosixSignal[])[PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP]).Select(signal => PosixSignalRegistration.Create(signal, Hear))];
+    public EndRequest() => signals = [.. requests.Select(signal => PosixSignalRegistration.Create(signal, Hear))];
 
     public bool IsMade => isMade;
 

@@ -31,7 +31,9 @@ sealed record RewardKind(RewardType Type)
     /// <summary>Gives this many more of it. The text is the source.</summary>
     public Action<RewardInfo, int, string>? Add { get; init; }
 
-    /// <summary>Some rewards cannot always be used, such as the tokens of a festival. Then they become coins, worth this many minutes of play for each.</summary>
+    /// <summary>
+    /// Some rewards cannot always be used, such as the tokens of a festival. Then they become coins, worth this many minutes of play for each.
+    /// </summary>
     public Func<RewardInfo, bool> IsTaken { get; init; } = static _ => true;
     public float MinutesEach { get; init; }
 

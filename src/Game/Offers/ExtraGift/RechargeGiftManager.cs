@@ -119,7 +119,8 @@ public sealed class RechargeGiftManager : Singleton<RechargeGiftManager>
         window.Open<PackWindow>()?.Show(new PackForSale("", Texts.Get("homeTopUpGift"),
             [.. rewardInfos.SelectMany(static info => info.Inner).Select(static reward => reward.ForNow())])
         {
-            SecondsLeft = GetRemindSeconds, Words = isEarned ? Texts.Get("extraGiftEarned") : Texts.Format("rechargeRewards_tips_amount", Money.Local(displayPrice)),
+            SecondsLeft = GetRemindSeconds,
+            Words = isEarned ? Texts.Get("extraGiftEarned") : Texts.Format("rechargeRewards_tips_amount", Money.Local(displayPrice)),
             Way = isEarned ? ("takeGift", RewardRechargeGift) : ("shop", GoShop),
         });
         Report.Event(Names.EVENT_RECHARGE_GIFT_EVENT, (Names.PK_RECHARGE_DISPLAY, 1));

@@ -8,7 +8,8 @@ namespace Trovano;
 /// </summary>
 public sealed class PackWindow : WindowScreen
 {
-    const float Width = 640, Height = 980, StarSize = 470, ArrowSize = 72, Gap = 8, GoodsGap = 10, WidestPiece = 200, WordsHeight = 72, ThirdLine = 28, WaitHeight = 56;
+    const float Width = 640, Height = 980, StarSize = 470, ArrowSize = 72, Gap = 8, GoodsGap = 10, WidestPiece = 200,
+        WordsHeight = 72, ThirdLine = 28, WaitHeight = 56;
 
     Func<IReadOnlyList<PackForSale>> source = static () => [];
     IReadOnlyList<PackForSale> packs = [];
@@ -77,8 +78,8 @@ public sealed class PackWindow : WindowScreen
         var others = Pack.Goods.Where(reward => isInSale || reward != piece).ToArray();
         float each = Math.Min(WidestPiece, (Width - 40) / Math.Max(1, others.Length) - GoodsGap);
         goods.Refill(others.Select(reward => PackPiece.Build(reward, each)));
-        Object.Find("Panel")!.Rect
-            .SetSize(height: Height + more - Save(goods, others.Length > 0) - Save(words, words.Get<Text>()!.Value != "") - Save(name.Object, name.Value != ""));
+        float saved = Save(goods, others.Length > 0) + Save(words, words.Get<Text>()!.Value != "") + Save(name.Object, name.Value != "");
+        Object.Find("Panel")!.Rect.SetSize(height: Height + more - saved);
         clock.Refill(Pack.SecondsLeft is { } end && !wait.On ? [Marks.Clock(end).At(Left, 0, 0, 120, 34)] : []);
         ShowPrice();
         (left.On, right.On) = (place > 0, place < packs.Count - 1);

@@ -17,9 +17,10 @@ static class ShopDetails
             : SpecialOfferManager.Instance.PackOf(purchaseId) is { } pack ? (pack.Title, Texts.Find(pack.descKey) ?? "")
             : card is not null ? (Texts.Find(card.NameKey) ?? card.NameKey, About(card))
             : (goods is [var thing] ? RewardManager.Instance.Describe(thing) : PaymentManager.Instance.GetProductData(purchaseId)?.productName ?? "", "");
+        string[] lines = [words != "" ? words : Help(goods), .. goods.Select(reward => WhyLater(reward, goods))];
         return new(purchaseId, title, card?.type == ShopUI.PageTarget.UnlockMap ? Inhabitants(card) : goods)
         {
-            Words = string.Join('\n', ((string[])[words != "" ? words : Help(goods), .. goods.Select(reward => WhyLater(reward, goods))]).Where(static line => line != "")),
+            Words = string.Join('\n', lines.Where(static line => line != "")),
             Star = card is null ? null : Star(card), State = StateOf(purchaseId),
             Kind = packType, Seen = () => GiftManager.Tell(purchaseId, GiftAnalyticConstants.DETAIL),
         };

@@ -92,7 +92,8 @@ static class PurchaseRoutes
             ?? Of(productId)?.Brings?.Invoke(productId) ?? PackGoods.Of(productId);
         int badges = BadgeManager.Instance.ShownWith(productId);
         // Badges in place of something that he owns already are added to the others.
-        return RewardInfo.Heaped([.. goods.Select(static reward => reward.ForNow()), .. badges > 0 ? RewardManager.Instance.GetRewards($"badgex{badges}") : []]);
+        var extra = badges > 0 ? RewardManager.Instance.GetRewards($"badgex{badges}") : [];
+        return RewardInfo.Heaped([.. goods.Select(static reward => reward.ForNow()), .. extra]);
     }
 
     /// <summary>

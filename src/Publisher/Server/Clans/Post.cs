@@ -6,7 +6,8 @@ sealed class Post(GameServer server) : ServerFeature
     const int MostAnHour = 20, MostCardsAtOnce = 5;
     const double WorthThanks = 1 / 3.0;
 
-    static readonly TimeSpan invitationsRest = TimeSpan.FromHours(6), kindWordsRest = TimeSpan.FromDays(3), beforeRound = TimeSpan.FromSeconds(1110), afterRound = TimeSpan.FromHours(7);
+    static readonly TimeSpan invitationsRest = TimeSpan.FromHours(6), kindWordsRest = TimeSpan.FromDays(3),
+        beforeRound = TimeSpan.FromSeconds(1110), afterRound = TimeSpan.FromHours(7);
 
     readonly Town town = new(server);
     readonly Tournaments tournaments = new(server);

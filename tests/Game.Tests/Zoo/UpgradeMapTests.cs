@@ -104,7 +104,9 @@ public sealed class UpgradeMapTests : ShipGame
     public void A_level_that_cannot_be_had_is_grey_and_points_at_what_it_still_asks_for()
     {
         Grow(4);
-        Regular.CurrentWorld!.progressCostMultiplier = 0;
+        var next = Regular.GetNextUpgrade()!;
+        var asked = next.requirements;
+        next.requirements = [];
         EconomyManager.Instance.ClearMoney();
         var map = OpenMap();
         Assert.Equal(Hue.Grey, map.upgradeButton.Get<ButtonLook>()!.Hue);
@@ -112,12 +114,12 @@ public sealed class UpgradeMapTests : ShipGame
         Frames(2);
         Assert.Equal(Hue.Green, map.upgradeButton.Get<ButtonLook>()!.Hue);
 
-        Regular.CurrentWorld.progressCostMultiplier = 1;
+        next.requirements = asked;
         UIController.Instance.HideLevelSelect();
         Frames(60);
         map = OpenMap();
         Frames(60);
-        Assert.False(map.upgradeButton.Interactable);
+        Assert.Equal((Hue.Grey, false), (map.upgradeButton.Get<ButtonLook>()!.Hue, map.upgradeButton.Interactable));
         Tap(MiddleOf(map.upgradeButton.Object));
         Assert.Contains(map.requirementViewer.Object.All<Shake>(), static need => need.Object.LocalEuler.Z != 0);
     }

@@ -62,13 +62,8 @@ public sealed class GrowthFundRootUI : WindowScreen
     {
         bool isReached = Fund.IsReached(rung);
         var hue = rung.IsGet ? Hue.Grey : isReached ? Hue.Gold : null;
-        var reward = rung.IsMapTrial ? null : PackGoods.Named([rung.rewardid]).FirstOrDefault();
-        var row = Kit.ListRow(
-            $"Level{rung.level}",
-            "map",
-            reward is null ? Texts.Get("Maptrial_Reward") : reward.IsCountable() ? $"{reward.RewardCount:n0}" : RewardManager.Instance.Describe(reward),
-            hue,
-            RowHeight);
+        var reward = rung.IsMapTrial ? null : rung.IsGet ? RewardManager.Instance.GetReward(rung.rewardid) : PackGoods.Named([rung.rewardid]).FirstOrDefault();
+        var row = Kit.ListRow($"Level{rung.level}", "map", NameOf(rung, reward), hue, RowHeight);
         if (reward is not null) RewardManager.Instance.SetIconSprite(row.Find("Picture/Icon")!.Get<Image>(), reward);
         row.With(Kit.Flag($"{Texts.Format("Growthfund_Levelrequirement", rung.level)} · {GrowthFundManager.StopOf(rung)}",
             isReached ? Hue.Green : Hue.Blue, "Level").At(TopLeft, 8, 12));
@@ -77,6 +72,14 @@ public sealed class GrowthFundRootUI : WindowScreen
         return row.With(Kit.Button("Take", Hue.Green, "", style: Theme.Label.At(26))
             .Term(rung.IsMapTrial ? "growthFundChoose" : "takeGift").At(Right, -16, 0, 170, 76).OnClick(() => Take(rung)));
     }
+
+    static string NameOf(GrowthFundItemData rung, RewardInfo? reward) => reward switch
+    {
+        null => Texts.Get("Maptrial_Reward"),
+        // The step would bring more today than it did when the player took it.
+        { Type: RewardType.Coin } when rung.IsGet => Texts.Get("shopCoins"),
+        _ => reward.IsCountable() ? $"{reward.RewardCount:n0}" : RewardManager.Instance.Describe(reward),
+    };
 
     void Take(GrowthFundItemData rung)
     {

@@ -36,7 +36,8 @@ public sealed partial class UnlockAreaManager
 
     public void OpenMapUI()
     {
-        UIController.Instance.HideShop();
+        // The player wants to see the map now, and no offer on the way out of the shop.
+        UIController.Instance.HideShop(UIController.eShopClosedReason.PURCHASE_ZOO_AREA);
         if (GM.Instance.gameState == GameState.Zoo) Run(OpenMap());
     }
 

@@ -18,10 +18,11 @@ public sealed partial class InfoViewEnclosure : InfoViewBase
 
     /// <summary>
     /// The buttons stand in a row that all tabs share. They are hidden with this tab, or they would sell its
-    /// level while another pen is shown.
+    /// level while another pen is shown. The list of levels would cover the other tabs.
     /// </summary>
     public override void OnDisable()
     {
+        CloseLevelInfo();
         buildButton?.On = false;
         upgradeButton?.On = false;
     }

@@ -117,8 +117,15 @@ public sealed class PVPResultUI : WindowScreen
         Data.OfferOthers();
     }
 
-    public void ButtonShare() => ShareManager.Instance.Share(Texts.Get("Share"),
-        Texts.Format("shareDes", Races.record!.data!.distance, ShareManager.Instance.GetAppName()), ShareManager.ShareType.pvp, null);
+    /// <summary>Shares the photo that is shown here. Without one it is the picture of the last fall.</summary>
+    public void ButtonShare()
+    {
+        var sharing = ShareManager.Instance;
+        string words = Texts.Format("shareDes", Races.record!.data!.distance, sharing.GetAppName());
+        if (Files.Exists(PVPRecordController.PICTURE_FILENAME))
+            sharing.SharePicture(PVPRecordController.PICTURE_FILENAME, words, ShareManager.ShareType.pvp);
+        else sharing.Share(Texts.Get("Share"), words, ShareManager.ShareType.pvp, null);
+    }
 
     /// <summary>The back key leads home too.</summary>
     public override void Close()

@@ -32,7 +32,7 @@ static class OfferCards
         var frames = Kit.Row("Goods", Gap).At(BottomLeft, 18, 18, FramesWidth, FrameHeight);
         foreach (var reward in goods)
             frames.Add(Kit.Panel("Frame", Look.Picture).Sized(width, FrameHeight).With(PackPiece.Build(reward, width - Rim).At(Centre)));
-        return Kit.Panel(productId, hue is null ? Look.Card : Look.Banner, hue).Sized(0, star is null ? Height : Height + StarRoom).With(
+        return Kit.Panel(productId, hue is null ? Look.Card : Look.Banner, hue).AsRow(star is null ? Height : Height + StarRoom).With(
             star is null ? null
                 : Film.Of("Star", StarSize, star.Model, f => (f.Podium, f.TurnedDegrees) = (hue == Hue.Gold ? Hue.Violet : Hue.Gold, star.Degrees))
                     .At(Top, 0, -34),

@@ -29,7 +29,7 @@ public sealed class BirthScreen : WindowScreen
             right: Kit.RoundButton("button_Share", Hue.Blue, "share").OnClick(ui, static u => u.UIResponse_Share()), width: 360))).Is(out ui.drawer));
 
     /// <summary>A row that tells what the baby does for the player. The animal's page in the zoo uses the same text.</summary>
-    internal static GameObject Skill(string icon, string term, out Text? told) => Kit.Panel(icon, Look.Well, radius: 22).With(
+    internal static GameObject Skill(string icon, string term, out Text? told) => Kit.Panel(icon, Look.Well, radius: 22).And<ReadsInOrder>().With(
         Kit.Icon("Icon", icon, 62).At(Left, 16, 2),
         Kit.Text("When", "", Theme.Small.At(21), Left).Term(term).BestFit().Wide(Top, -8, 28, 96, 16),
         Kit.Text("What", "", Theme.Head.At(26), Left, wraps: true).BestFit().Fill(96, 36, 16, 6).Is(out told));

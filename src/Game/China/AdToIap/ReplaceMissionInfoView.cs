@@ -11,7 +11,8 @@ public sealed class ReplaceMissionInfoView : Component
     /// <summary>Adds it to a mission's card. It is shown and hidden together with the buttons of the page.</summary>
     public static GameObject AddTo(GameObject card, UIMissionViewNextPage page)
     {
-        var root = Kit.Box("Paid").At(Right, -12, 0, 146, 62);
+        // The card has changed its sides for Arabic before this comes to it.
+        var root = Texts.RightToLeft ? Kit.Box("Paid").At(Left, 12, 0, 146, 62) : Kit.Box("Paid").At(Right, -12, 0, 146, 62);
         var view = root.Add<ReplaceMissionInfoView>();
         view.page = page;
         view.buy = PriceButton.Build().Sells(AdToIAP_ReplaceMission.Instance.ProductId).Fill();

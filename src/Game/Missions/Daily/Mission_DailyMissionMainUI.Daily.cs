@@ -49,7 +49,7 @@ public sealed partial class Mission_DailyMissionMainUI
         bool taken = Challenges.IsExtraRewardClaimed, ready = !taken && done >= today.Count && coins > 0;
         var button = Kit.Button("Claim", Hue.Green, $"{coins:N0}", "coin", style: Theme.Label.At(28)).At(Right, -14, 0, 150, 80);
         float height = CanClaimAll ? 148 : 190, edge = height / 2 - 46;
-        return Kit.Panel("AllThree", Look.Banner, Hue.Violet, 24).Sized(0, height).With(
+        return Kit.Panel("AllThree", Look.Banner, Hue.Violet, 24).AsRow(height).With(
             Kit.Icon("Icon", "chest", height - 26).At(Left, 8, 2),
             Kit.Text("Title", Texts.Get("challengesAll"), Theme.Label.At(32).On(Hue.Violet), Left).Wide(Top, -edge, 44, height, 172),
             Kit.Bar("Bar", MissionRow.Share(done, today.Count), Hue.Gold, $"{done} / {today.Count}").Wide(Bottom, edge, 36, height, 172),

@@ -27,6 +27,6 @@ static class MissionRow
     public static string Tell(float progress, float target) => string.Create(Texts.Numbers, $"{Math.Min(progress, target):#,0.#} / {target:#,0.#}");
 
     /// <summary>What the task pays, and the button that leads to it.</summary>
-    public static GameObject PayAndGo(GameObject reward, GameObject? go) => Kit.Box("Right").With(
+    public static GameObject PayAndGo(GameObject reward, GameObject? go) => Kit.Box("Right").And<ReadsInOrder>().With(
         reward.At(go is null ? Centre : Left), go?.At(Right, 0, 0, 68, 68));
 }

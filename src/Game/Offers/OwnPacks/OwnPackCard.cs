@@ -22,7 +22,7 @@ static class OwnPackCard
             var box = Slot(Packs.Chosen(pack, slot), isSoldOut);
             places.Add(isSoldOut ? box : box.OnClick(() => Packs.Choose(pack, slot)));
         }
-        return Kit.Panel(pack.productId, Look.Card, isSoldOut ? Hue.Grey : null).Sized(0, Height).With(
+        return Kit.Panel(pack.productId, Look.Card, isSoldOut ? Hue.Grey : null).AsRow(Height).With(
             Kit.Text("Title", "", Theme.Head.At(32), Left).Term(pack.productId).Wide(Top, -14, 44, 26, 140), places,
             Marks.Clock(Packs.GetRemindSeconds).At(TopRight, -20, -18),
             Kit.Text("Limit", Texts.Format("limitedPurchaseTimes", data.times, pack.purchaseLimit), Theme.Small.At(24), Left).At(BottomLeft, 28, 40, 300, 34),

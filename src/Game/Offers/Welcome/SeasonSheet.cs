@@ -37,7 +37,7 @@ sealed class SeasonSheet : SpecialEventUIBase
         Kit.Text("Words", "", Theme.Body.At(25).In(Colour.White), Left, wraps: true).BestFit().Wide(Top, -166, 130, WordsFrom, 24).Is(out s.words));
 
     static GameObject Way(SeasonSheet s, Hue hue) => Kit.Box("ToThePrize").Sized(0, 300).With(
-        Kit.Box("Way").Fill().Is(out s.way).With(
+        Kit.Box("Way").Fill().And<ReadsInOrder>().Is(out s.way).With(
             Kit.Text("How", "", Theme.Body.At(25), wraps: true).BestFit().Term("seasonHow").Wide(Bottom, 220, 66, 28, 28),
             Kit.Icon("Token", "gift", 72).At(BottomLeft, 24, 138).Is(out s.token),
             Kit.Bar("Bar", 0, hue).Wide(Bottom, 152, 44, 108, 28).Is(out s.bar)),

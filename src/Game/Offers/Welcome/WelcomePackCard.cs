@@ -11,7 +11,7 @@ sealed class WelcomePackCard : SpecialEventUIBase
 
     public static GameObject Build()
     {
-        var card = Kit.Panel("WelcomePack", Look.Card, Hue.Gold);
+        var card = Kit.Panel("WelcomePack", Look.Card, Hue.Gold).And<ReadsInOrder>();
         var w = card.Add<WelcomePackCard>();
         return card.OnClick(static () => new GameWindow("PackWindow").Open<PackWindow>()?.Show(Pack)).With(
             Kit.Text("Title", "", Theme.Head.At(30).In(Hue.Gold.Ink), Left).Term("welcomePack").Wide(Top, -12, 40, 24, 200),

@@ -39,9 +39,11 @@ static class PurchaseScreen
     static GameObject Goods(string productId)
     {
         var goods = RewardManager.Existing is null ? [] : PurchaseRoutes.GoodsOf(productId);
-        // The picture shows what the number below it counts.
-        if (goods is [{ Amount: not "" } counted]) return Alone(counted.GetIcon() ?? "gift", counted.Amount);
-        if (goods.Count < 2) return Alone(ShopItemData.Of(productId)?.Picture ?? goods.FirstOrDefault()?.GetIcon() ?? "gift", "");
+        var card = ShopItemData.Of(productId);
+        // The picture shows what the number below it counts, and a sack of coins is the same sack as in the shop.
+        if (goods is [{ Amount: not "" } counted])
+            return Alone((card?.type == ShopUI.PageTarget.Coins ? card.Picture : counted.GetIcon()) ?? "gift", counted.Amount);
+        if (goods.Count < 2) return Alone(card?.Picture ?? goods.FirstOrDefault()?.GetIcon() ?? "gift", "");
         float each = MathF.Min(WidestPiece, (Width - 2 * Side + Gap) / goods.Count - Gap);
         return Kit.Row("Goods", Gap, Centre).With([.. goods.Select(reward => PackPiece.Build(reward, each))]);
     }
@@ -56,7 +58,7 @@ static class PurchaseScreen
 
     /// <summary>A note that this is only a simulation.</summary>
     static GameObject Notice(string text) =>
-        Kit.Panel("Notice", Look.Card, Hue.Teal).With(
+        Kit.Panel("Notice", Look.Card, Hue.Teal).And<ReadsInOrder>().With(
             Kit.Icon("Icon", "info", 52).Tinted(Hue.Teal.Ink).At(Left, 18),
             Kit.Text("Text", text, Theme.Head.At(25), Left, wraps: true).Fill(84, 6, 18, 10));
 }

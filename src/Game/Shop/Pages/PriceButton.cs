@@ -18,7 +18,7 @@ static class PriceButton
         // Chinese shops say how many tenths of the price are left to pay, and without this word nobody reads "8.0" like that.
         var tenths = Kit.Text("Tenths", "折", new(Lettering.Heading, 23, Colour.White)).And<FitSize>(static f => (f.Width, f.Height) = (true, false));
         discount.With(tenths).And<ShownWhile>(s => (s.Part, s.Rule) = (tenths, static () => Texts.Language.StartsWith("zh", StringComparison.Ordinal)));
-        var root = Kit.Box("Price").With(buy, before, discount);
+        var root = Kit.Box("Price").And<ReadsInOrder>().With(buy, before, discount);
         var refresh = root.Add<ShopRefresh>(r =>
         {
             (r.buyButton, r.currentPriceText) = (buy.Get<Button>(), buy.GetInChildren<Text>(hidden: true));

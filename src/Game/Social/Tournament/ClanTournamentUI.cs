@@ -35,11 +35,11 @@ public sealed partial class ClanTournamentUI : Component
         Kit.Row("Rounds", 8, inOrder: true).Wide(Top, -20, 44, 82, 82).Is(out roundTabs).With([.. rounds.Select(static term => RoundMark(term))]),
         Kit.RoundButton("Shop", Hue.Gold, "cart", 60).At(TopLeft, 14, -12).OnClick(static () => Panel?.ShowClanTournamentShop()).Is(out btn_shop),
         Kit.RoundButton("Rules", Hue.Blue, "info", 60).At(TopRight, -14, -12).OnClick(this, static ui => ui.rules.Open()),
-        Kit.Panel("Running", Look.Banner, Hue.Violet, 22).Wide(Top, -80, 70, 14, 14).Is(out gameInProgressPart).Hidden().With(
+        Kit.Panel("Running", Look.Banner, Hue.Violet, 22).Wide(Top, -80, 70, 14, 14).And<ReadsInOrder>().Is(out gameInProgressPart).Hidden().With(
             Kit.Icon("Icon", "hourglass", 56).At(Left, 14),
             Kit.Text("Title", "", Theme.Label.At(26).On(Hue.Violet), Left).BestFit().Fill(82, 0, 190, 0).Is(out gameInProgressPart_title),
             Kit.Text("Timer", "", Theme.Number.At(28).On(Hue.Violet), Right).At(Right, -20, 0, 170, 50).Is(out gameInProgressPart_timer)),
-        Kit.Panel("Over", Look.Banner, Hue.Gold, 22).Wide(Top, -80, 70, 14, 14).Is(out gameEndPart).Hidden().With(
+        Kit.Panel("Over", Look.Banner, Hue.Gold, 22).Wide(Top, -80, 70, 14, 14).And<ReadsInOrder>().Is(out gameEndPart).Hidden().With(
             Kit.Icon("Icon", "trophy", 60).At(Left, 14),
             Kit.Text("Title", "", Theme.Label.At(28).On(Hue.Gold), Left).BestFit().Fill(86, 0, 16, 0).Is(out gameEndPart_title)),
         Kit.Box("Title").Wide(Top, -156, 66, 18, 18).Is(out tournamentTitlePart).Hidden().With(
@@ -54,7 +54,7 @@ public sealed partial class ClanTournamentUI : Component
             Kit.Text("Text", "", Theme.Head.At(27), wraps: true).BestFit().Wide(Centre, -24, 80, 0, 0).Is(out enrollText),
             Kit.Button("Enroll", Hue.Green, "", "flag", style: Theme.Big.At(36)).Term("clanEnter").Main().At(Centre, 0, -128, 380, 104)
                 .OnClick(this, static ui => ui.Enroll()).Is(out enrollBtn)),
-        Kit.Panel("Self", Look.Card, Hue.Blue, 22).Wide(Bottom, 12, 88, 12, 12).With(
+        Kit.Panel("Self", Look.Card, Hue.Blue, 22).Wide(Bottom, 12, 88, 12, 12).And<ReadsInOrder>().With(
             Kit.Text("RankLabel", "", Theme.Small.At(19).In(Hue.Blue.Ink), Left).Term("clanOurPlace").BestFit().At(TopLeft, 20, -10, 190, 26),
             Kit.Text("Rank", "", Theme.Head.At(27).In(Hue.Blue.Ink), Left).BestFit().At(BottomLeft, 20, 10, 190, 40).Is(out selfRank),
             Kit.Icon("Type", "compass", 46).At(Left, 214).Is(out selfTypeIcon),

@@ -90,7 +90,7 @@ static class ResultsScreen
         var bar = Kit.Bar("Bar", 0, Hue.Gold).At(Centre, -60, 0, 330, 34);
         var metres = Kit.Text("Metres", "", Theme.Number.At(32), Left).At(Centre, 232, 0, 180, 42);
         (results.best, results.bestName, results.bestText) = (bar.Get<Bar>(), bar.Find("Text")!.Get<Text>(), metres.Get<Text>());
-        return Kit.Box("Best").Sized(0, GoalHeight).With(bar, Kit.Icon("Cup", "trophy", 62).At(Centre, 101).Is(out results.cup), metres);
+        return Kit.Box("Best").AsRow(GoalHeight).With(bar, Kit.Icon("Cup", "trophy", 62).At(Centre, 101).Is(out results.cup), metres);
     }
 
     static GameObject NextHat(UIResults results)

@@ -23,7 +23,7 @@ sealed partial class ChessboardMenuUI : WindowScreen
         Pages.Spread(Gap, left: [1], Rounds(ui), Board(ui), Kit.Row("Rewards", 12).Sized(0, RewardsHeight).Is(out ui.rewards)).Fill(Side, RoundsFrom, Side, 20),
     ], isWide: true);
 
-    static GameObject Rounds(ChessboardMenuUI ui) => Kit.Panel("Rounds", Look.Well).Sized(0, RoundsHeight).With(
+    static GameObject Rounds(ChessboardMenuUI ui) => Kit.Panel("Rounds", Look.Well).AsRow(RoundsHeight).With(
         Kit.Text("Round", "", Theme.Head.At(27), Left).BestFit().At(TopLeft, 22, -14, 216, 36).Is(out ui.roundText),
         Marks.Clock(static () => ChessboardManager.Instance.onlineEventData.GetRemindSeconds()).At(TopLeft, 22, -54, 116, 34),
         Kit.Bar("Bar", 0, Hue.Gold).Wide(Bottom, 16, 26, 22, 60).Is(out ui.bar),
@@ -70,7 +70,8 @@ sealed partial class ChessboardMenuUI : WindowScreen
         {
             var item = ChessboardRoundRewardItem.Build(round, Take);
             item.At(Centre);
-            item.Rect.AnchorMin = item.Rect.AnchorMax = new((place + 1f) / ChessboardRoundRewardCtr.totalRound, 0.5f);
+            float along = (place + 1f) / ChessboardRoundRewardCtr.totalRound;
+            item.Rect.AnchorMin = item.Rect.AnchorMax = new(Texts.RightToLeft ? 1 - along : along, 0.5f);
             item.Rect.AnchoredPosition = new(0, 26);
             return item;
         }));

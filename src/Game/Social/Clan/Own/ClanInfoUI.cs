@@ -62,7 +62,8 @@ public sealed class ClanInfoUI : Component
             .OnClick(ClanPanelUI.InviteBtnOnClick));
 
     static GameObject Number(string icon, float width) =>
-        Kit.Box(icon).Sized(width, 30).With(Kit.Icon("Icon", icon, 30).At(Left), Kit.Text("Text", "", Theme.Body.At(21), Left).BestFit().Fill(36, 0, 0, 0));
+        Kit.Box(icon).Sized(width, 30).And<ReadsInOrder>().With(
+            Kit.Icon("Icon", icon, 30).At(Left), Kit.Text("Text", "", Theme.Body.At(21), Left).BestFit().Fill(36, 0, 0, 0));
 
     void Edit() => panel.ShowCreateClanUI(clanInfoData.clanName, clanInfoData.description, clanInfoData.clanAvatar, $"{clanInfoData.clanId}");
 

@@ -25,7 +25,7 @@ static class ClanMemberItem
     }
 
     static GameObject Did(string icon, int amount, float width) =>
-        Kit.Box(icon).Sized(width, 34).With(
+        Kit.Box(icon).Sized(width, 34).And<ReadsInOrder>().With(
             Kit.Icon("Icon", icon, 30).At(Left),
             Kit.Text("Text", $"{amount:N0}", Theme.Head.At(20), Left).BestFit().Fill(34, 0, 2, 0));
 }

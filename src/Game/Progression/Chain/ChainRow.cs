@@ -16,13 +16,12 @@ sealed class ChainRow : DynamicRecyclingListViewItem
 
     public static GameObject Build()
     {
-        GameObject[] faces =
-        [
-            .. Enumerable.Range(0, MostFaces).Select(static i => Kit.Icon("Face" + i, "paw", Face).At(Left, 16 + i * (Face + Gap)).And<AnimalStickerMovement>())
-        ];
+        GameObject[] faces = [.. Enumerable.Range(0, MostFaces).Select(static i => Kit.Icon("Face" + i, "paw", Face).And<AnimalStickerMovement>())];
+        // In places of their own they wobble about their middles, and stay on the card.
+        var places = faces.Select(static (face, i) => Kit.Box("Place" + i).At(Left, 16 + i * (Face + Gap), 0, Face, Face).With(face.At(Centre)));
         var title = Kit.Text("Title", "", Theme.Head.At(26), Left, wraps: true);
         GameObject tick = Kit.Tick("Open", 50).At(Right, -16), state = Kit.Icon("State", "lock", 46).At(Right, -18);
-        return Kit.Box("ChainRow").With(Kit.Panel("Card", Look.Card, radius: 24).Fill(0, 5, 0, 5).With(faces).With(title, tick, state))
+        return Kit.Box("ChainRow").With(Kit.Panel("Card", Look.Card, radius: 24).Fill(0, 5, 0, 5).With([.. places]).With(title, tick, state))
             .And<ChainRow>(r => (r.faces, r.title, r.tick, r.state) = (faces, title, tick, state));
     }
 

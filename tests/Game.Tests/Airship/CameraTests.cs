@@ -88,4 +88,18 @@ public sealed class CameraTests : ShipGame
         Loop.Frame(0.5f);
         Assert.Equal(0.4f, (Eye.Position.Z - before) / way, 0.01f);
     }
+
+    [Theory]
+    [InlineData(720, 1280), InlineData(1280, 720)]
+    public void From_the_bow_of_a_long_ship_a_press_leads_back(int width, int height)
+    {
+        Board(14, []);
+        Screen.Resize(width, height);
+        Eye.Position = Eye.Position with { Z = Eye.topRight!.Position.Z };
+        Wait(0.5f);
+        TapButton("Zoo/bar_bot/InitCameraPosBtn(Clone)");
+        Wait(2);
+        Assert.Equal(Eye.RestingPlace(Ship), Eye.Position.Z, 15f);
+        Assert.False(UIController.Instance.uiAnim!.Object.Find("Zoo/bar_bot/InitCameraPosBtn(Clone)")!.Shown);
+    }
 }

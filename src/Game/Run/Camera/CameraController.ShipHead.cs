@@ -29,7 +29,8 @@ public sealed partial class CameraController
 
     Steps ReturnToTheHead()
     {
-        while (FromTheHead > AtTheHead && Input.TouchCount == 0)
+        // In the frame of the press its touch still counts, though the finger is lifted.
+        while (FromTheHead > AtTheHead && !(Input.TouchCount > 0 && Input.Touch(0).IsDown))
         {
             var eye = CameraTargetZoo.Instance;
             eye.LocalPosition -= new Vector3(0, 0, MetresPerSecond * Time.Step);

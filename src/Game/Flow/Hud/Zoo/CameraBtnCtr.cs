@@ -8,7 +8,7 @@ public sealed class CameraBtnCtr : Component
     [Template("Ostrix/Prefabs/UI/InitCameraPosBtn")]
     static GameObject Build()
     {
-        var button = Kit.RoundButton("InitCameraPosBtn", Hue.Pale, "up", 84).At(BottomRight, -22).AboveTheBar(26);
+        var button = Kit.RoundButton("InitCameraPosBtn", Hue.Pale, "home", 84).At(BottomRight, -22).AboveTheBar(26);
         return button.OnClick(button.Add<CameraBtnCtr>(), static b => b.OnInitCameraPosClick());
     }
 

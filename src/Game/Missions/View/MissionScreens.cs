@@ -23,7 +23,11 @@ static class MissionScreens
         var helps = Kit.Box("Helps").Fill().InWide(Right, BelowTheMenu, 1280).With(Kit.Column("BuffContainer", 0).At(Top, 68, -104, 540, 0).And<FitSize>());
         var view = Kit.Box("GameView").Fill().With(helps, missions, today, headings).Hidden();
         // Where the messages about missions come, which wait for it: any lower it would hide the marks over the animals.
-        var hint = Kit.Toast("elephant", "", 560, "NowTryTo").At(Top, 0, -NotificationBar.FromTop).And<Entrance>().Hidden();
+        // It is read at a gallop, so its letters are as large as theirs.
+        var hint = Kit.Panel("NowTryTo", Look.Glass, radius: 30).At(Top, 0, -NotificationBar.FromTop, 560, 96)
+            .And<Entrance>().And<ReadsInOrder>().Hidden().With(
+                Kit.Icon("Icon", "elephant", 70).At(Left, 14),
+                Kit.Text("Text", "", Theme.Head.At(27).In(Colour.White), Left, wraps: true).BestFit().Fill(98, 6, 20, 6));
         var signs = MissionSigns.Build();
         var clock = Kit.Text("Clock", "", Theme.Number.At(46)).At(Top, 22, -112, 130, 56).With(Kit.Icon("Icon", "stopwatch", 48).At(Left, -36)).Hidden();
         var complete = Kit.Text("Complete", "", Theme.Hero.At(64)).At(Top, 0, -UIController.CompleteFromTop, 600, 84).Hidden();

@@ -153,6 +153,25 @@ public class PauseTests : RoadGame
         Assert.True(Rider.Position.Z > before);
     }
 
+    /// <summary>With a mouse one cannot hold on and press the pause button. The ride used to go on with a rider in the air.</summary>
+    [Fact]
+    public void Whoever_lets_go_to_pause_still_sits_in_the_saddle()
+    {
+        Input.Feed(0, new(Screen.Width / 2, Screen.Height * 0.3f), down: true);
+        Frames(60);
+        var steed = Rider.steed;
+        Input.Feed(0, new(Screen.Width / 2, Screen.Height * 0.3f), down: false);
+        Frames(20);
+        Assert.Equal(PlayerState.flying, Rider.state);
+        Tap(corner);
+        Frames(10);
+        Assert.Equal((GameState.Paused, PlayerState.riding, steed), (State.gameState, Rider.state, Rider.steed));
+        Touch("PauseMenu/Panel/Resume");
+        PlayUntil(static () => State.gameState == GameState.Game, atMost: 4);
+        Frames(60);
+        Assert.Equal((PlayerState.riding, steed), (Rider.state, Rider.steed));
+    }
+
     /// <summary>One press of an arrow key must not keep the rider on his steed for ever.</summary>
     [Fact]
     public void Whoever_has_steered_by_a_key_lets_go_with_the_mouse()

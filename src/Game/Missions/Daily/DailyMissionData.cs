@@ -65,6 +65,8 @@ public sealed class DailyMissionData
 
     /// <summary>The progress to show. If everything has to be done in one ride, it is that of the best ride.</summary>
     public float Reached => MathF.Max(Progress, best.Value);
+    public bool ShowsBest => best.Value > Progress;
+
     public int State { get => state.Value; set => state.Value = value; }
     public bool IsFinish => State >= Finished;
     public bool IsGetReward => State >= Paid;

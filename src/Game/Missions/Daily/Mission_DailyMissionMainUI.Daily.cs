@@ -65,7 +65,7 @@ public sealed partial class Mission_DailyMissionMainUI
         bool ready = challenge.IsFinish && !challenge.IsGetReward;
         return MissionRow.Build("Challenge" + challenge.difficulty, MissionPicture.Build(challenge, 114),
             challenge.Description, challenge.Reached, challenge.missionTarget,
-            ready ? Hue.Gold : challenge.IsGetReward ? Hue.Grey : null, Right());
+            ready ? Hue.Gold : challenge.IsGetReward ? Hue.Grey : null, Right()).TellsBest(challenge.ShowsBest);
 
         GameObject Right()
         {

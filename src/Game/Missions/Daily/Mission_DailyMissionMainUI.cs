@@ -149,7 +149,8 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
             ? Kit.RoundButton("Go", mission.isBossMission ? Hue.Violet : Hue.Blue, mission.isBossMission ? "boss" : "play", 66).OnClick(() => Go(mission))
             : null;
         return MissionRow.Build($"Mission{mission.id}", mission.isBossMission ? MissionPicture.Build(mission, 114) : MissionPicture.WithStars(mission, 114),
-            mission.localizedDesc, mission.Reached, mission.taskTarget, null, MissionRow.PayAndGo(Pages.Reward(icon, reward, 76), go));
+            mission.localizedDesc, mission.Reached, mission.taskTarget, null, MissionRow.PayAndGo(Pages.Reward(icon, reward, 76), go))
+            .TellsBest(mission.ShowsBest);
     }
 
     static void Go(Mission mission)

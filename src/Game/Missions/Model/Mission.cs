@@ -40,10 +40,12 @@ public sealed partial class Mission
         && GM.Instance.gameState != GameState.Zoo ? MathF.Min(progress, GM.Instance.RunMetres) : progress;
 
     /// <summary>
-    /// Like <see cref="StepsDone"/>, but between rides a mission that begins again at 0 shows the best result so far: the player wants to know how
-    /// near he was.
+    /// Between rides a mission that begins again at 0 shows the best result so far: the player wants to know how near he was.
     /// </summary>
-    public int Reached => progress == 0 && GM.Instance is { gameState: GameState.Zoo } or { Ride.IsOver: true } ? (int)best : StepsDone;
+    public bool ShowsBest => progress == 0 && best >= 1 && GM.Instance is { gameState: GameState.Zoo } or { Ride.IsOver: true };
+
+    /// <summary>Like <see cref="StepsDone"/>, or the best result.</summary>
+    public int Reached => ShowsBest ? (int)best : StepsDone;
 
     /// <summary>How much of the mission is done, from 0 to 1.</summary>
     public float Share => taskTarget > 0 ? Math.Clamp(progress / taskTarget, 0, 1) : 1;

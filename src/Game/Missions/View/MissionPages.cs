@@ -15,7 +15,7 @@ static class MissionPages
         var select = Kit.RoundButton("Select", Hue.Violet, "swap", 60).At(Right, -12).Hidden();
         var move = Kit.RoundButton("MoveTo", Hue.Blue, "map", 54).At(Right, 4 - BarRoom).Hidden();
         var card = Card($"Mission{progress.slotIdx}", MissionPicture.WithStars(mission, Side), mission.localizedDesc,
-            mission.Reached, mission.taskTarget, mission.status == MissionStatus.complete).With(select, move);
+            mission.Reached, mission.taskTarget, mission.status == MissionStatus.complete).TellsBest(mission.ShowsBest).With(select, move);
         if (isNew) card.And<Entrance>().With(Kit.Flag("", name: "New").Term("missionNew").At(TopRight, -44, 6, 82, 30));
         var page = card.Add<UIMissionViewGenericPage>(p => (p.slotIdx, p.selectButton, p.moveToButton, p.missionProgress) =
             (progress.slotIdx, select, move, progress));

@@ -26,6 +26,17 @@ static class MissionRow
     /// <summary>"2.5 / 10" minutes, and never more than there is to do.</summary>
     public static string Tell(float progress, float target) => string.Create(Texts.Numbers, $"{Math.Min(progress, target):#,0.#} / {target:#,0.#}");
 
+    /// <summary>
+    /// For a task that has to be done in one ride: says that the number is that of the best ride. Otherwise the player would wonder what he has done
+    /// for it in the last one.
+    /// </summary>
+    public static GameObject TellsBest(this GameObject card, bool isBest)
+    {
+        if (isBest && card.GetInChildren<Bar>(hidden: true)?.Object.Find("Text")?.Get<Text>() is { } number)
+            (number.Value, number.BestFit) = ($"{Texts.Get("HighScoreFlagHint")} {number.Value}", true);
+        return card;
+    }
+
     /// <summary>What the task pays, and the button that leads to it.</summary>
     public static GameObject PayAndGo(GameObject reward, GameObject? go) => Kit.Box("Right").And<ReadsInOrder>().With(
         reward.At(go is null ? Centre : Left), go?.At(Right, 0, 0, 68, 68));

@@ -87,5 +87,9 @@ public sealed partial class Player
         if (state == PlayerState.riding && canJumpTimer <= 0) StartJump(GetAutoAimDirection(Object.Euler.Y));
     }
 
-    void StartJump(float angle) => Run(Jump(angle, crashed: false, ignoreJumpOverride: false, isSuperJump: false));
+    void StartJump(float angle)
+    {
+        letGoAt = Time.Real;
+        Run(Jump(angle, crashed: false, ignoreJumpOverride: false, isSuperJump: false));
+    }
 }

@@ -8,6 +8,7 @@ public sealed partial class GM
     public void Pause()
     {
         var hud = UIController.Instance;
+        Player.Instance.TakeBackTheJump();
         AudioGlobal.SwitchToPaused(0);
         TimeManager.Instance.Pause();
         SetGameState(GameState.Paused);
@@ -64,7 +65,7 @@ public sealed partial class GM
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.GAME_RESUME);
         TimeManager.Instance.Resume();
         Player.Instance.steed.Live?.GameUnpaused();
-        Player.Instance.ignoreInputThisFrame = true;
+        Player.Instance.RideOnAfterThePause();
         AudioGlobal.SwitchToUnpaused(0.01f);
     }
 

@@ -161,7 +161,7 @@ sealed class FestivalScenes : FestivalDayScenes
     static void BuyThePass()
     {
         Events.GetEvent<SpecialEventBattlePass>()!.data.progress.IsPurchased = true;
-        ShowPass(0);
+        ShowPass(9);
     }
 
     static void ShowPass(int stars)

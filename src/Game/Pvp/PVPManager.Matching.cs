@@ -110,7 +110,6 @@ public sealed partial class PVPManager
         DailyMissionManager.Instance.AddProgress(DailyMissionType.RunPVPGame, 1, false);
     }
 
-    /// <summary>The rider keeps his usual hat if he has none for races.</summary>
     void PutOnTheHat()
     {
         if (HatManager.Instance.GetHatByName(data.StartingHat) is not { } hat) return;

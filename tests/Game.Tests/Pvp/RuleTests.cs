@@ -73,6 +73,43 @@ public class RuleTests : RacingGame
     }
 
     [Fact]
+    public void A_bought_hat_moves_to_the_players_own_and_his_usual_one_can_still_be_chosen()
+    {
+        EnterTheZoo();
+        LogIn();
+        const string helmet = PVPDataController.PVP_TUTORIAL_HAT;
+        var hats = HatManager.Instance;
+        string usual = hats.WornHatName!;
+        Assert.Equal(usual, Data.StartingHat);
+        Races.ui.ShowChangeRunInfoUI(0);
+        Frames(5);
+        EconomyManager.Instance.EarnMoney(5, "", "");
+        Press("Shop", helmet);
+        Assert.Equal(helmet, Data.StartingHat);
+        Assert.Null(Shelf("Shop")?.FindDescendant(helmet));
+
+        Press("Mine", usual);
+        Scene.First<PVPChangeRunInfoUI>()!.OnConfirm();
+        Data.OfferOthers();
+        Assert.Equal(usual, Data.StartingHat);
+
+        static GameObject? Shelf(string name) => Scene.First<PVPChangeRunInfoUI>()!.Object.FindDescendant("Hats")!.FindDescendant(name);
+        static void Press(string shelf, string hat)
+        {
+            Shelf(shelf)!.FindDescendant(hat)!.Get<Button>()!.Click.Invoke();
+            Frames(2);
+        }
+    }
+
+    [Theory, InlineData("pvp_r700", "Champion"), InlineData("pvp_l3", "Place 3")]
+    public void A_press_on_a_prize_tells_what_it_is_for(string pay, string words)
+    {
+        EnterTheZoo();
+        PVPOnlineData.PVPShopItem.Create(PVPDataController.PVP_TUTORIAL_HAT, pay)!.Buy(RewardType.Hat, static () => Assert.Fail("It was given away"));
+        Assert.Contains(words, Scene.First<UIToast>()!.toast.Value);
+    }
+
+    [Fact]
     public void The_shop_begins_with_something_for_one_coin_while_the_guide_lasts()
     {
         EnterTheZoo();

@@ -108,6 +108,7 @@ public class PurseTests : RoadGame
         Assert.Equal($"{bundle.coinScaledCost:n0}", bundle.textCoinCost!.Value);
 
         Touch("EnergyBundle/Buy");
+        Assert.EndsWith("+250", Scene.First<UIToast>()!.toast.Value);
         Touch("EnergyBundle/Buy");
         Assert.Equal((energy.energyMaximum + 250, bundle.coinScaledCost - 1), (energy.Energy, Economy.CurrentMoney));
         Assert.NotNull(Hud.uiAnim.Object.Find("shop_prompt_no_money(Clone)"));

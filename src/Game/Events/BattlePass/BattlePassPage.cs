@@ -8,9 +8,9 @@ namespace Trovano;
 /// </summary>
 public sealed partial class BattlePassPage : SpecialEventPageUI
 {
-    const float Gap = 12, HeadHeight = 108, HeadsFrom = 190, LadderFrom = 258;
+    const float Gap = 12, HeadHeight = 108, HeadsFrom = 190, LadderFrom = 258, FooterButton = 380;
 
-    GameObject level = null!, next = null!, today = null!, clock = null!, film = null!, buy = null!, takeAll = null!;
+    GameObject level = null!, next = null!, today = null!, clock = null!, film = null!, buy = null!, takeAll = null!, takeAllBeside = null!;
     Bar bar = null!;
 
     BattlePassDataController Data => ((SpecialEventBattlePass)specialEvent).data;
@@ -32,8 +32,10 @@ public sealed partial class BattlePassPage : SpecialEventPageUI
         ], static page => Pages.Footer(
             Kit.Button("Buy", Hue.Gold, "", "pass", " ", Theme.Big.At(36)).Spends()
                 .OnClick(page, static p => BattlePassBuyScreen.Open(p.Data)).Is(out page.buy),
-            left: Kit.RoundButton("TakeAll", Hue.Green, "gift", 84).OnClick(page, static p => p.TakeAll()).Is(out page.takeAll)
-                .With(Kit.Text("Text", "", Theme.Label.At(20)).BestFit().Term("growthFundTakeAll").At(Bottom, 0, -9, 140, 28)), width: 380),
+            left: Kit.RoundButton("TakeAllBeside", Hue.Green, "gift", 84).OnClick(page, static p => p.TakeAll()).Is(out page.takeAllBeside)
+                .With(Kit.Text("Text", "", Theme.Label.At(20)).BestFit().Term("growthFundTakeAll").At(Bottom, 0, -9, 140, 28)), width: FooterButton)
+            .With(Kit.Button("TakeAll", Hue.Green, "", "gift", style: Theme.Big.At(36)).Term("growthFundTakeAll").Main().At(Bottom, 0, 26, FooterButton, 112)
+                .OnClick(page, static p => p.TakeAll()).Is(out page.takeAll)),
         grows: true, isWide: true);
 
     public override void Initialise(SpecialEventBase owner)
@@ -64,7 +66,8 @@ public sealed partial class BattlePassPage : SpecialEventPageUI
         film.Label.Value = $"+{specialEvent.onlineData.adReward}";
         buy.On = !Data.IsPurchased;
         buy.Sub.Value = PaymentManager.Instance.GetProductData(Data.Product)?.displayPrice ?? "";
-        takeAll.On = Data.ThingsToTake > 0;
+        takeAll.On = Data.IsPurchased && Data.ThingsToTake > 0;
+        takeAllBeside.On = !Data.IsPurchased && Data.ThingsToTake > 0;
         FillTheLadder();
         bool hasFooter = Pages.FitFooter(Object, upright.GetInChildren<ScrollView>(hidden: true)!, SheetAbove + ListAbove);
         lying.Fill(28, HeadsFrom, 28, hasFooter ? Pages.FooterHeight : SheetAbove);

@@ -7,12 +7,20 @@ public sealed partial class PVPDataController
     readonly CloudString startingHat = new("PVPDataController_startingHat", PersistenceType.Latest);
     readonly CloudInt hatRefreshTimes = new("PVPDataController_hatRefreshTimes", PersistenceType.Latest);
 
-    /// <summary>Empty if the player has no special hat. Then he wears his usual one.</summary>
+    /// <summary>Saved in place of a name if the player races in the hat that he wears everywhere.</summary>
+    const string Usual = "usual";
+
+    static string UsualHat => HatManager.Instance.WornHatName ?? "";
+
+    /// <summary>A player without special hats races in his usual one, until he gets the first.</summary>
     public string StartingHat
     {
-        get => Repaired(startingHat, GetAvalibaleHats());
-        set => Choose(startingHat, value);
+        get => startingHat.Value != Usual && Repaired(startingHat, GetAvalibaleHats()) is { Length: > 0 } special ? special : UsualHat;
+        set => Choose(startingHat, value != UsualHat ? value : GetAvalibaleHats().Count > 0 ? Usual : "");
     }
+
+    /// <summary>The hats that the player can race in without buying any: his usual one and those that are offered.</summary>
+    public IEnumerable<string> OwnHats => GetAvalibaleHats().Prepend(UsualHat).Where(static hat => hat != "");
 
     public int HatRefreshTimes { get => hatRefreshTimes.Value; set => hatRefreshTimes.Value = value; }
     public int RefreshHatCost => GetRefreshCost(HatRefreshTimes);

@@ -14,6 +14,12 @@ public sealed partial class PVPOnlineData
         public bool mission, pvp, iap, ad;
         public int coin, badge;
 
+        /// <summary>The points of the rank whose prize this is.</summary>
+        public int? Points => pay.StartsWith(ByRank, StringComparison.Ordinal) && int.TryParse(pay[ByRank.Length..], out int points) ? points : null;
+
+        /// <summary>The place on the leaderboard whose prize this is.</summary>
+        public string? Place => pay.StartsWith(ByLeaderboard, StringComparison.Ordinal) ? pay[ByLeaderboard.Length..] : null;
+
         /// <summary>Null if it costs a film and there are no films.</summary>
         public static PVPShopItem? Create(string id, string pay)
         {

@@ -6,6 +6,7 @@ namespace Trovano;
 public sealed class EnergyBundle : Component
 {
     const string Source = "energyBundle";
+    const float NewsSeconds = 2;
 
     public float coinUnscaledCost;
     public int energyCount, valueMultiplier = 1;
@@ -32,6 +33,7 @@ public sealed class EnergyBundle : Component
         EconomyManager.Instance.MakePayment(coinScaledCost, Source, Source);
         EnergyManager.Instance.EarnEnergy(energyCount, energyCapped: false);
         UIController.Instance.HideShop();
+        UIToast.ShowToast($"{Texts.Get("bundleEnergy")}: +{energyCount:n0}", NewsSeconds);
         string name = $"{VirtualCurrencyEventConstants.LABEL_COIN_BUY_ENERGY}{energyCount}";
         Report.CoinsSpent(coinScaledCost, name);
         Report.Event(VirtualCurrencyEventConstants.SWRVE_EVENT_VIRTUAL_CURRENCY_BUY_ENERGY, (SwrvePreloadKey.VIRTUAL_CURRENCY_BUY_ENERGY_NAME, name));

@@ -85,7 +85,7 @@ public sealed class PVPMainUI : WindowScreen
     public void RefreshUI()
     {
         Show(Data.StartingAnimal, RewardType.Animal, animalImg, animalTxt);
-        Show(Data.StartingHat != "" ? Data.StartingHat : HatManager.Instance.WornHatName ?? "", RewardType.Hat, hatImg, hatTxt);
+        Show(Data.StartingHat, RewardType.Hat, hatImg, hatTxt);
         Show(Data.StartingArea, RewardType.UnlockArea, mapImg, mapTxt);
         UpdatePlayTime(0);
         string now = $"{Data.StartingAnimal} {Data.StartingHat}";

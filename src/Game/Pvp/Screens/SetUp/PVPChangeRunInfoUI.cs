@@ -72,7 +72,7 @@ public sealed class PVPChangeRunInfoUI : WindowScreen
     public void RefreshHatView()
     {
         bool others = PVPDataController.SpecialHats().Skip(HatsForOthers - 1).Any();
-        Fill(hatSheet, RewardType.Hat, Data.GetAvalibaleHats(), ShopHats(), currentHat, others ? Data.RefreshHatCost : null,
+        Fill(hatSheet, RewardType.Hat, Data.OwnHats, ShopHats(), currentHat, others ? Data.RefreshHatCost : null,
             id => Pick(ref currentHat, id, RefreshHatView), ShowSavedHat, "pvp_refresh_hat", Data.RefreshHat);
     }
 
@@ -96,17 +96,18 @@ public sealed class PVPChangeRunInfoUI : WindowScreen
     static bool Sells(PVPOnlineData.PVPShopItem item, RewardType type) => Owns(item.rewardId, type)
         || (!item.pvp || Races.IsSeasonRunning()) && !((item.ad || item.iap) && EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds));
 
-    void Fill(GameObject sheet, RewardType type, List<string> mine, IEnumerable<PVPOnlineData.PVPShopItem> shop, string chosen, int? otherCost,
+    /// <param name="mine">What is offered of the player's own. What he has from the shop of races stands there, too.</param>
+    void Fill(GameObject sheet, RewardType type, IEnumerable<string> mine, IEnumerable<PVPOnlineData.PVPShopItem> shop, string chosen, int? otherCost,
         Action<string> pick, Action refresh, string film, Action<bool> draw)
     {
-        var own = mine.Select(id => Cell(id, type, null, id == chosen, null, () => pick(id)));
+        var shelf = shop.ToLookup(item => Owns(item.rewardId, type));
+        var own = mine.Union(shelf[true].Select(static item => item.rewardId)).Select(id => Cell(id, type, null, id == chosen, null, () => pick(id)));
         if (otherCost is { } cost) own = own.Append(Others(cost, film, () =>
         {
             draw(false);
             refresh();
         }));
-        var goods = shop.Select(item => Owns(item.rewardId, type) ? Cell(item.rewardId, type, null, item.rewardId == chosen, null, () => pick(item.rewardId))
-            : Cell(item.rewardId, type, item, false, null, () => item.Buy(type, refresh))).ToArray();
+        var goods = shelf[false].Select(item => Cell(item.rewardId, type, item, false, null, () => item.Buy(type, refresh))).ToArray();
         var cells = own.ToArray();
         sheet.Rows.Refill([.. cells.Length > 0 ? [Under("PvPMine", "Mine", cells)] : (GameObject[])[],
             .. goods.Length > 0 ? [Under("PvPShop", "Shop", goods)] : (GameObject[])[]]);

@@ -30,7 +30,7 @@ static class PVPShopItemUI
             { coin: > 0 } => ("coin", $"{price.coin:N0}", EconomyManager.Instance.CheckIfCanMakePayment(price.coin) ? Hue.Green : Hue.Grey),
             { badge: > 0 } => ("badge", $"{price.badge}", BadgeManager.Instance.Badges >= price.badge ? Hue.Green : Hue.Grey),
             { ad: true } => (FilmSign.Video, Texts.Get("PvPShopAdReward"), AdManager.Instance.IsVideoAdReady() ? Hue.Violet : Hue.Grey),
-            { pvp: true } => ("", Earned(price.pay), Hue.Blue),
+            { pvp: true } => ("", Earned(price), Hue.Blue),
             { mission: true } => ("", Texts.Get("PvPShopMission"), Hue.Blue),
             _ => ("", PaymentManager.Instance.GetProductData(price.pay)?.displayPrice ?? Texts.Get("Loading"), Hue.Gold),
         };
@@ -41,8 +41,6 @@ static class PVPShopItemUI
     }
 
     /// <summary>The text for what cannot be bought, but is a prize for a rank or a place on the leaderboard.</summary>
-    static string Earned(string pay) => pay.StartsWith(PVPOnlineData.PVPShopItem.ByLeaderboard, StringComparison.Ordinal)
-        ? Texts.Format("PvPShopLeaderReward", pay[PVPOnlineData.PVPShopItem.ByLeaderboard.Length..])
-        : int.TryParse(pay.Replace(PVPOnlineData.PVPShopItem.ByRank, ""), out int score) ? Texts.Format("PvPShopSeasonReward", PVPUIController.RankName(score))
-        : "";
+    static string Earned(PVPOnlineData.PVPShopItem prize) => prize.Place is { } place ? Texts.Format("PvPShopLeaderReward", place)
+        : prize.Points is { } points ? Texts.Format("PvPShopSeasonReward", PVPUIController.RankName(points)) : "";
 }

@@ -12,7 +12,7 @@ static class CheckInMilestone
     public static GameObject Build(DailyCheckInTotalRewardData milestone)
     {
         bool isReady = Data.IsReady(milestone), isTaken = Data.IsTotalRewardClaimed(milestone.Days);
-        var row = Kit.Panel($"Milestone{milestone.Days}", Look.Card, isReady ? Hue.Gold : isTaken ? Hue.Grey : null, 18).Sized(0, Height);
+        var row = Kit.Panel($"Milestone{milestone.Days}", Look.Card, isReady ? Hue.Gold : isTaken ? Hue.Grey : null, 18).AsRow(Height);
         if (Data.RewardOf(milestone) is not { } reward) return row;
         int progress = Math.Min(Data.Progress(milestone), milestone.Days);
         row.With(RewardPicture.Of(reward, 52).At(Left, 10),

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// On a long airship a button leads back to its head.
+// On a long airship a button leads back from its bow.
 public sealed partial class CameraController
 {
     const float AtTheHead = 0.01f, MetresPerSecond = 300;

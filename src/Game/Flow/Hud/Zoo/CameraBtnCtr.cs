@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The button that brings the view back to the head of a long airship.</summary>
+/// <summary>The button that brings the view back from the bow of a long airship.</summary>
 public sealed class CameraBtnCtr : Component
 {
     [Template("Ostrix/Prefabs/UI/InitCameraPosBtn")]

@@ -183,18 +183,13 @@ public sealed partial class MeshBuilder
     }
 
     /// <summary>Removes the triangles for which "wanted" is false. It is given the middle of a triangle and the direction it faces.</summary>
-    public void Keep(Func<Vector3, Vector3, bool> wanted) => Keep(triangle =>
-    {
-        Vector3 a = corners[triangle * 3].Position, b = corners[triangle * 3 + 1].Position, c = corners[triangle * 3 + 2].Position;
-        return wanted((a + b + c) / 3, Vector3.Cross(b - a, c - a));
-    });
-
-    internal void Keep(Func<int, bool> wanted)
+    public void Keep(Func<Vector3, Vector3, bool> wanted)
     {
         int kept = 0;
         for (int i = 0; i < corners.Count; i += 3)
         {
-            if (!wanted(i / 3)) continue;
+            Vector3 a = corners[i].Position, b = corners[i + 1].Position, c = corners[i + 2].Position;
+            if (!wanted((a + b + c) / 3, Vector3.Cross(b - a, c - a))) continue;
             for (int k = 0; k < 3; k++) corners[kept++] = corners[i + k];
         }
         corners.RemoveRange(kept, corners.Count - kept);

@@ -53,22 +53,6 @@ public class ShapeTests
     static Vector3 Round(Vector3 place) => new(MathF.Round(place.X, 3), MathF.Round(place.Y, 3), MathF.Round(place.Z, 3));
 
     [Fact]
-    public void What_others_hide_is_left_out()
-    {
-        var builder = new MeshBuilder();
-        builder.Box(Vector3.Zero, new(4), 0);
-        int seen = builder.Corners.Length;
-        builder.Box(Vector3.Zero, new(1), 1);
-        int buried = builder.Corners.Length;
-        builder.Box(new(0, 0, -6), new(1), 2);
-
-        HiddenFaces.Remove(builder, [-Vector3.UnitZ, Vector3.UnitY, Vector3.UnitX], reach: 4, lowest: -100, first: seen);
-        Assert.Equal(seen, builder.Corners.ToArray().Count(static corner => corner.Slot == 0));
-        Assert.DoesNotContain(builder.Corners.ToArray(), static corner => corner.Slot == 1);
-        Assert.True(builder.Corners.Length > seen && buried > seen);
-    }
-
-    [Fact]
     public void A_mark_lies_just_above_the_body_where_it_was_told_to()
     {
         var builder = new MeshBuilder();

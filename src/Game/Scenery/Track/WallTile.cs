@@ -12,13 +12,6 @@ sealed class WallTile(Place place, Zone zone, WallKind kind, int variant, bool f
 
     static readonly float[] waterShades = [1.25f, 1.08f, 0.97f, 0.9f];
 
-    /// <summary>The camera of a ride is at least this high.</summary>
-    const float LowestEye = 1;
-
-    /// <summary>The directions to where the camera of a ride may be. It is above the track and behind whatever it sees.</summary>
-    static readonly Vector3[] toEyes = [.. from aside in (float[])[0.2f, -0.2f, 0.8f, 2] from up in (float[])[0.1f, 0.5f, 1.2f, 2, -0.3f]
-        select Vector3.Normalize(new(aside, up, -1))];
-
     readonly Dice dice = new(SceneryStore.SeedOf(kind.ToString(), variant));
     readonly MeshBuilder builder = new() { Far = far, Softness = 0.1f };
 
@@ -33,7 +26,6 @@ sealed class WallTile(Place place, Zone zone, WallKind kind, int variant, bool f
             new PropMaker(place, Paint.Land, builder, dice) { OnLand = OnLand, LipAt = ReachAt,
                 Heading = MathF.Atan2(-kind.Outward(), Length), NeverNear = 1.2f, Variant = variant }.Add(bank.Rows);
         BakedLight.Bake(builder, 1.8f, floor: null, rays: 16, first: land);
-        HiddenFaces.Remove(builder, toEyes, reach: 4, LowestEye, first: land);
         builder.Keep(CanBeSeen);
         return builder;
     }
@@ -43,14 +35,14 @@ sealed class WallTile(Place place, Zone zone, WallKind kind, int variant, bool f
     /// </summary>
     static bool CanBeSeen(Vector3 at, Vector3 facing)
     {
-        const float highest = 60, farthest = 300;
+        const float lowest = 1, highest = 60, farthest = 300;
         return IsSeenFrom(0) || IsSeenFrom(60);
 
         bool IsSeenFrom(float x)
         {
             // What is at the side of the picture is still half as far ahead as it is aside, even in a very wide window.
             float nearest = MathF.Max(0, x - at.X) / 2;
-            return facing.X * (x - at.X) + MathF.Max(facing.Y * (LowestEye - at.Y), facing.Y * (highest - at.Y))
+            return facing.X * (x - at.X) + MathF.Max(facing.Y * (lowest - at.Y), facing.Y * (highest - at.Y))
                 - MathF.Min(facing.Z * nearest, facing.Z * farthest) > 0;
         }
     }

@@ -7,6 +7,14 @@ sealed class RoadScenes : GameScenes
     static UIController Hud => UIController.Instance;
 
     [Scene] void Results() => AfterRun(metres: 742, fallen: true, ShowResults);
+    /// <summary>A steed that swims high above the ground: all of it and of the rider has to be in the picture.</summary>
+    [Scene]
+    void ResultsOnAClownfish() => AfterRun(metres: 742, fallen: true, static () =>
+    {
+        Player.Instance.steed.Live!.animalVariantMeta = AnimalManager.Instance.GetAnimalVariant("clownfish0");
+        ShowResults();
+    });
+
     [Scene]
     void ResultsWide()
     {

@@ -79,6 +79,8 @@ public sealed class LapOfHonour : Component
         var shape = AnimalLook.Shape(species);
         var bounds = steed.Get<MeshRenderer>()!.Mesh!.Bounds.With(shape.Seat + new Vector3(0, RiderHeight, 0));
         if (shape.Gait == Gait.Fly) bounds = bounds.With(new Vector3(0, -FlyingHeight, 0)).With(new Vector3(0, bounds.Max.Y + Bobbing, 0));
+        // What lives in the ocean swims high above the ground, also here.
+        bounds = bounds.With(new Vector3(0, bounds.Max.Y + shape.Hover, 0));
         return Fitted(steed, bounds, towardsThePlayer);
     }
 

@@ -25,6 +25,19 @@ sealed class DecorationScenes : GameScenes
     [Scene] void PenList() => Zoo(4, few, 20, (3, static () => Dress("sweets")), (1, static () => Ship.SelectEnclosure(Ship.FirstEnclosure!.Next)),
         (1, static () => UIController.Instance.zooAnimalInfoPanel!.TabSwitchView(InfoViewType.Decorations)));
 
+    /// <summary>The page of a baby whose pen is full: nobody may stand in front of it.</summary>
+    [Scene]
+    void BabyInACrowd()
+    {
+        Zoo(4, few, 26, (3, static () => Dress("sweets")), (1, static () => Ship.SelectEnclosure(Ship.FirstEnclosure!.Next)),
+            (2, static () => UIController.Instance.zooAnimalInfoPanel!.OnTabPressed_BabyAnimal()));
+        foreach (var skin in AnimalManager.Instance.GetAnimalMeta(GenusName.zebra)!.animalVariantsMeta)
+        {
+            ZooManager.Instance.AddDatabaseAnimal(skin.id);
+            skin.hasBeenBred.Value = true;
+        }
+    }
+
     /// <summary>The page of the badge shop that sells decorations.</summary>
     [Scene] void Shop() => Zoo(4, few, 12, (3, static () =>
     {

@@ -108,5 +108,21 @@ public sealed class BabyTests : BreedingGame
         }
     }
 
+    [Fact]
+    public void Who_stands_in_front_of_it_is_not_drawn_until_its_page_closes()
+    {
+        var baby = LookAtBaby();
+        PlayUntil(() => !baby.following, atMost: 10);
+        var parent = baby.followTarget!.Get<Animal>()!;
+        Assert.True(parent.skinnedMeshRenderer!.Visible);
+        var toCamera = Vector3.Normalize((Camera.Main!.Object.Position - baby.Position) with { Y = 0 });
+        parent.Position = baby.Position + toCamera * 3;
+        Frames(1);
+        Assert.False(parent.skinnedMeshRenderer.Visible);
+        ZooAirshipManager.Instance.GetAirship()!.DeselectAll();
+        Frames(1);
+        Assert.True(parent.skinnedMeshRenderer.Visible);
+    }
+
     static AnimalInfoViewer Panel => UIController.Instance.zooAnimalInfoPanel!;
 }

@@ -75,6 +75,7 @@ public sealed partial class BabyAnimal
     {
         followOffsetZooChangeTime = LooksUpAfterSeconds;
         if (parentEnclosure.Live is not { } pen || followTarget.Live is not { } parent) return;
+        BabyInView.Existing?.ShowAll();
         pen.Object.GetAll(things.Value);
         for (int i = things.Value.Count - 1; i >= 0; i--)
             if (things.Value[i] is { Visible: false } or { Mesh: null } || things.Value[i].Object.Parent == Object) things.Value.RemoveAt(i);

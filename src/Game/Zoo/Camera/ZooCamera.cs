@@ -16,6 +16,7 @@ static class ZooCamera
     {
         var all = new GameObject("zooCamera");
         var eye = all.Add(new GameObject("CameraTargetZoo")).Add<CameraTargetZoo>();
+        all.Add<BabyInView>();
         eye.focus = eye.Object.Add(new GameObject("focus"));
         eye.bottomLeft = all.Add(new GameObject("bottomLeft"));
         eye.topRight = all.Add(new GameObject("topRight"));

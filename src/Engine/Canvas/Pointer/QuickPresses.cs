@@ -15,6 +15,9 @@ public sealed class QuickPresses
     /// </summary>
     const double RideSeconds = 1.3;
 
+    /// <summary>So long after the ride everybody has noticed its end. Whoever still presses wants something, however evenly he does it.</summary>
+    const double NoticesAfterSeconds = 10;
+
     /// <summary>A window that a press has closed takes this long to disappear, and only then does the player see what lies below it.</summary>
     const double LeaveSeconds = 0.25;
 
@@ -27,7 +30,7 @@ public sealed class QuickPresses
     /// <summary>The same for the presses of a ride, for which the thumb need not aim.</summary>
     const float ThumbRoams = 150;
 
-    double began, cameHere, last = double.MinValue;
+    double began, cameHere, steered, last = double.MinValue;
     Vector2 place;
     Selectable? first, latest;
 
@@ -40,7 +43,7 @@ public sealed class QuickPresses
     /// <summary>Whether the series began with presses that steered a ride, and the player has let more time pass between them than he needs to read.</summary>
     bool ridesSlowly;
 
-    bool GoesOnRiding => ridesSlowly && Time.Real - last < RideSeconds;
+    bool GoesOnRiding => ridesSlowly && Time.Real - last < RideSeconds && Time.Real - steered < NoticesAfterSeconds;
 
     /// <summary>Adds a press. All presses count, including those that steer a ride and those that hit nothing.</summary>
     /// <param name="meets">The control that was pressed, or null.</param>
@@ -79,7 +82,7 @@ public sealed class QuickPresses
     {
         bool isSlow = Time.Real - last >= ReadSeconds;
         Add(at, null);
-        ridesSlowly = isSlow;
+        (ridesSlowly, steered) = (isSlow, Time.Real);
     }
 
     /// <summary>Adds a press of a key that has no place on the screen.</summary>

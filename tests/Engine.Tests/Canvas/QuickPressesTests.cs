@@ -63,6 +63,41 @@ public class QuickPressesTests : Fresh
         Assert.Equal(heard, bought);
     }
 
+    /// <summary>
+    /// Only his first press still steered the ride, and he presses on just as quickly. But nobody does that for long without wanting something.
+    /// </summary>
+    [Theory, InlineData(3, false), InlineData(12, true)]
+    public void Whoever_begins_to_hammer_as_the_ride_ends_is_heard_only_after_a_long_time(int seconds, bool heard)
+    {
+        var offer = Priced().Hidden();
+        Show(offer);
+        bool isRiding = true;
+        UIEvents.HearWhile(() => !isRiding);
+        Press(place, every: 0.25);
+        isRiding = false;
+        offer.On = true;
+        Press(place, every: 0.25, times: seconds * 4);
+        Assert.Equal(heard, bought > 0);
+    }
+
+    /// <summary>A pen's next level is for sale again after the celebration of the last one.</summary>
+    [Fact]
+    public void What_he_has_just_bought_he_can_buy_again_as_soon_as_it_is_back()
+    {
+        var next = Priced();
+        Show(next);
+        Frames(60);
+        for (int level = 0; level < 3; level++)
+        {
+            Press(place, every: 0.2);
+            next.On = false;
+            Frames(120);
+            next.On = true;
+            Frames(12);
+        }
+        Assert.Equal(3, bought);
+    }
+
     /// <summary>Pressing at another place does not mean that the player has read what is there.</summary>
     [Fact]
     public void A_finger_that_the_ride_got_may_wander()

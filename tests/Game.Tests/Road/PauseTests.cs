@@ -172,6 +172,25 @@ public class PauseTests : RoadGame
         Assert.Equal((PlayerState.riding, steed), (Rider.state, Rider.steed));
     }
 
+    /// <summary>The way to the button is no jump, so nothing begins anew. Whoever pauses in the middle of a real jump is still in the air.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void Only_a_jump_on_the_way_to_the_pause_button_is_taken_back(bool toTheButton)
+    {
+        var (steed, capture, thumb) = (Rider.steed!, AnimalCaptureController.Instance, new Vector2(Screen.Width / 2, Screen.Height * 0.3f));
+        Input.Feed(0, thumb, down: true);
+        steed.isBreedingMatch = true;
+        capture.Land(steed);
+        Frames(60);
+        var (caught, patience) = (capture.captureTimer, steed.angerTimer);
+        Input.Feed(0, thumb, down: false);
+        Frames(20);
+        if (toTheButton) Tap(corner);
+        else Press(Key.Escape);
+        Assert.Equal((GameState.Paused, toTheButton ? PlayerState.riding : PlayerState.flying), (State.gameState, Rider.state));
+        Assert.Equal((toTheButton, toTheButton), (steed.isBreedingMatch, capture.captureTimer >= caught && capture.currentAnimal == steed));
+        Assert.Equal(toTheButton, steed.angerTimer <= patience);
+    }
+
     /// <summary>One press of an arrow key must not keep the rider on his steed for ever.</summary>
     [Fact]
     public void Whoever_has_steered_by_a_key_lets_go_with_the_mouse()

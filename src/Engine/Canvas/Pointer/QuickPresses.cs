@@ -15,7 +15,10 @@ public sealed class QuickPresses
     /// </summary>
     const double RideSeconds = 1.3;
 
-    /// <summary>So long after the ride everybody has noticed its end. Whoever still presses wants something, however evenly he does it.</summary>
+    /// <summary>
+    /// So long after the ride, or after something has come up, everybody has noticed it. Whoever still presses wants something, however evenly or
+    /// quickly he does it.
+    /// </summary>
     const double NoticesAfterSeconds = 10;
 
     /// <summary>A window that a press has closed takes this long to disappear, and only then does the player see what lies below it.</summary>
@@ -30,7 +33,10 @@ public sealed class QuickPresses
     /// <summary>The same for the presses of a ride, for which the thumb need not aim.</summary>
     const float ThumbRoams = 150;
 
-    double began, cameHere, steered, last = double.MinValue;
+    /// <summary>Since when he has pressed one and the same control, without a longer pause.</summary>
+    double metLatest;
+
+    double began, cameHere, steered, lastPause, last = double.MinValue;
     Vector2 place;
     Selectable? first, latest;
 
@@ -53,14 +59,18 @@ public sealed class QuickPresses
         bool isHere = Vector2.Distance(place, at) < (ridesSlowly ? ThumbRoams : SamePlace) * CanvasLayout.Window.Y / 1280;
         // The last press has closed something above this control. One that was not there before has been opened by it.
         bool uncovers = isHere && isHeard && control != first && !(control?.SeenSince > last);
-        // He presses the same control once more, and faster than he rode: he wants it.
-        bool insists = isHere && ridesSlowly && control is not null && control == latest && Time.Real - last < ReadSeconds;
+        // He presses the same control once more, and much faster than just before: he wants it. Whoever hammers since the ride does not change his pace.
+        double pause = Time.Real - last;
+        bool insists = isHere && ridesSlowly && control is not null && control == latest && pause < ReadSeconds && pause <= lastPause / 2;
         bool isQuick = !insists && (isHere && GoesOnRiding || Time.Real - last < ReadSeconds + (uncovers ? LeaveSeconds : 0));
         isHere &= isQuick;
         ridesSlowly &= isHere;
-        if (!isHere) (first, isWanted, cameHere) = (control, false, Time.Real);
+        // What he has just paid for is for sale again, as a pen's next level is, and he has pressed nothing else meanwhile.
+        bool buysOn = isHeard && control == latest && control is Button { ByKeys: ByKeys.Spends };
+        if (!isHere) (first, isWanted, cameHere) = (control, buysOn, Time.Real);
+        if (control != latest || Time.Real - last >= RideSeconds) metLatest = Time.Real;
         if (!isHere && (!isQuick || isHeard)) began = Time.Real;
-        (last, place, latest, isHeard) = (Time.Real, at, control, false);
+        (last, lastPause, place, latest, isHeard) = (Time.Real, pause, at, control, false);
     }
 
     /// <summary>Called when a control reacts to the last press.</summary>
@@ -89,10 +99,10 @@ public sealed class QuickPresses
     public void Add() => Add(default, null);
 
     /// <summary>Whether the player has had time to see what came up at this moment.</summary>
-    public bool HasRead(double shownAt) => shownAt <= began && shownAt + ReadSeconds <= Time.Real;
+    public bool HasRead(double shownAt) => shownAt + (shownAt <= began ? ReadSeconds : NoticesAfterSeconds) <= Time.Real;
 
     /// <summary>Whether the last press is meant for this control.</summary>
     internal bool IsMeantFor(GameObject control) =>
-        control.Get<Button>() is not { NeedsReading: true } button
+        control.Get<Button>() is not { NeedsReading: true } button || Time.Real - metLatest >= NoticesAfterSeconds
         || first == button.LooksLike && (isWanted || HasRead(button.SeenSince) || Time.Real - cameHere >= InsistSeconds);
 }

@@ -3,6 +3,22 @@ namespace Trovano;
 // The patience of species that can win some of it back during the ride.
 public partial class Animal
 {
+    /// <param name="Stage">The stage of its anger, and the seconds until the next one.</param>
+    /// <param name="Energy">For species that have energy instead of patience.</param>
+    internal readonly record struct Mood(int Stage, float Seconds, float Energy);
+
+    /// <summary>How it feels about its rider. Whoever has not really jumped off finds it as he left it.</summary>
+    internal virtual Mood Feeling
+    {
+        get => new(angerStage, angerTimer, 0);
+        set
+        {
+            // An animal that was already wild has become calm without its rider, so it goes wild once more.
+            (angerStage, angerTimer) = value.Stage > 1 ? (1, 0) : (value.Stage, value.Seconds);
+            if (angerStage > 0) SetAnimTrigger("isWarning");
+        }
+    }
+
     /// <summary>
     /// Gives the animal more patience, because it has eaten, grazed or hugged. That can even end a warning, but the patience never gets
     /// longer than calmAtMost.

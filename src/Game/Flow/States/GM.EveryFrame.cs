@@ -60,6 +60,7 @@ public sealed partial class GM
         {
             var touch = Input.Touch(i);
             if (touch.Phase != TouchPhase.Ended || !Player.Instance.IsTouchInPauseArea(touch)) continue;
+            Player.Instance.TakeBackTheJump();
             Pause();
             return;
         }

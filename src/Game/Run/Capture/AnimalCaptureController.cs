@@ -29,6 +29,13 @@ public sealed partial class AnimalCaptureController : Singleton<AnimalCaptureCon
         captureTimer = 0;
     }
 
+    /// <summary>Called when the rider has not really left the animal: the ring goes on filling from where it was.</summary>
+    public void GoOn(Animal animal, float seconds)
+    {
+        (currentAnimal, currentState, captureTimer) = (animal, CaptureState.capturing, seconds);
+        GM.Instance.Ride.LeftTooSoon--;
+    }
+
     public void CancelCapturing()
     {
         currentState = CaptureState.none;

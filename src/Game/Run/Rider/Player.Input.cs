@@ -84,12 +84,16 @@ public sealed partial class Player
 
     void JumpIfReady()
     {
-        if (state == PlayerState.riding && canJumpTimer <= 0) StartJump(GetAutoAimDirection(Object.Euler.Y));
+        if (state != PlayerState.riding || canJumpTimer > 0) return;
+        float angle = GetAutoAimDirection(Object.Euler.Y);
+        // Whoever presses a key is not on his way to a button.
+        if (Input.ByKeys) StartJump(angle);
+        else LetGo(angle);
     }
 
     void StartJump(float angle)
     {
-        letGoAt = Time.Real;
+        letGoAt = double.MinValue;
         Run(Jump(angle, crashed: false, ignoreJumpOverride: false, isSuperJump: false));
     }
 }

@@ -6,19 +6,40 @@ public sealed partial class Player
     /// <summary>How many seconds the way to the pause button can take.</summary>
     const double SecondsToTheButton = 1;
 
-    /// <summary>When the player has let go of his steed.</summary>
+    /// <summary>When the player has jumped by lifting the mouse button or his finger, which is how he also comes to the pause button.</summary>
     double letGoAt = double.MinValue;
 
-    /// <summary>Puts the rider back into the saddle if he has jumped off only to pause.</summary>
+    /// <summary>What the jump takes from the ride.</summary>
+    (Animal.Mood Mood, bool IsMatch, float? Caught, Animal? RiddenBefore) beforeTheJump;
+
+    void LetGo(float angle)
+    {
+        float? caught = AnimalCaptureController.Instance is { currentState: CaptureState.capturing } capture ? capture.captureTimer : null;
+        if (steed.Live is { } left) beforeTheJump = (left.Feeling, left.isBreedingMatch, caught, lastAnimalRidden);
+        StartJump(angle);
+        letGoAt = Time.Real;
+    }
+
+    /// <summary>
+    /// Puts the rider back into the saddle if he has jumped off only to press the pause button. The ride goes on as it was: this is no landing.
+    /// </summary>
     public void TakeBackTheJump()
     {
         if (state != PlayerState.flying || Time.Real - letGoAt > SecondsToTheButton || lastAnimalRidden.Live is not { } left || !CanBeMounted(left)) return;
+        var (mood, isMatch, caught, riddenBefore) = beforeTheJump;
         landingRange?.LetGo(0);
         rope.Live?.SwitchOffRope();
         Object.LocalRotation = Quaternion.Identity;
         Position = (left.playerJoint ?? left.Object).Position;
-        Ride(left, false);
+        if (isMatch) left.isBreedingMatch = BreedingManager.Instance.hasMarkedAnimalForBreeding = true;
+        Ride(left, startingAnimal: true);
+        left.SetAnimBool("isIdle", false);
+        left.Feeling = mood;
+        if (caught is { } seconds) AnimalCaptureController.Instance.GoOn(left, seconds);
+        (lastAnimalRidden, coinsInAir) = (riddenBefore, false);
         state = PlayerState.riding;
+        // Without a rider the steed has run wherever it liked.
+        startImmunityTimer = RunFeel.Tuned.Landing.SafeSeconds;
         SetAnimTrigger("isLanded");
         timeScale?.ModifyScale(1);
     }

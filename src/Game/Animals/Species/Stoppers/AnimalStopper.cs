@@ -64,6 +64,12 @@ public class AnimalStopper : Animal
         if (!dontUseChargeSmashProperties) smashStrength = initialSmashStrength;
     }
 
+    internal override Mood Feeling
+    {
+        get => base.Feeling with { Energy = energy };
+        set => (base.Feeling, energy) = (value, value.Energy);
+    }
+
     public override void Ride(bool startingAnimal)
     {
         _chargeEffect = Light(chargeEffectPrefab, ahead: 1, this);

@@ -31,6 +31,12 @@ public sealed class AnimalTurtle : Animal
         base.OnCreate();
     }
 
+    internal override Mood Feeling
+    {
+        get => base.Feeling with { Energy = energy };
+        set => (base.Feeling, energy) = (value, value.Energy);
+    }
+
     public override void Ride(bool startingAnimal)
     {
         (energy, paddleAmount, coinTimer, runSpeedModifier) = (energyMax, 0, 0, defaultRunSpeedModifier);

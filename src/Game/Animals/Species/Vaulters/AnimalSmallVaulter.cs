@@ -33,6 +33,12 @@ public sealed class AnimalSmallVaulter : VaultingThrower
         energy = energyMaxTrue;
     }
 
+    internal override Mood Feeling
+    {
+        get => base.Feeling with { Energy = energy };
+        set => (base.Feeling, energy) = (value, value.Energy);
+    }
+
     public override void Ride(bool startingAnimal)
     {
         base.Ride(startingAnimal);

@@ -8,7 +8,6 @@ public sealed partial class GM
     public void Pause()
     {
         var hud = UIController.Instance;
-        Player.Instance.TakeBackTheJump();
         AudioGlobal.SwitchToPaused(0);
         TimeManager.Instance.Pause();
         SetGameState(GameState.Paused);

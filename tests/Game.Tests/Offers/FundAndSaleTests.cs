@@ -39,6 +39,21 @@ public class FundAndSaleTests : RoadGame
         Assert.NotNull(Scene.First<GrowthFundTryMapUI>());
     }
 
+    /// <summary>Three days with her would be over before a week that the player has paid for.</summary>
+    [Fact]
+    public void The_funds_days_with_the_unicorn_wait_until_a_paid_week_is_over()
+    {
+        var fund = GrowthFundManager.Instance;
+        var trial = fund.levelDatas.Single(static rung => rung.rewardid == "try_3_unicorn");
+        ReadyZoo.Grow(trial.level - 1);
+        PaymentManager.Instance.PurchaseSuccess("iap_growthfund", OfferPackType.None, "Editor", "");
+        SubscribeManager.Instance.UnlockSubscribeById("iap_subscribe_unicorn");
+        fund.ShowMainUI();
+        Assert.Equal((false, false), (trial.IsGet, fund.IsClaimable(trial)));
+        Pass(TimeSpan.FromDays(8));
+        Assert.True(fund.IsClaimable(trial));
+    }
+
     /// <summary>The button disappears only when all levels were paid, not when there is nothing else to sell.</summary>
     [Fact]
     public void The_fund_stays_with_whoever_has_paid_for_it_until_its_last_level()

@@ -23,6 +23,36 @@ public sealed class PacksThatGreetTests : DaysGame
         NothingWentWrong();
     }
 
+    /// <summary>The deal for new players can be bought for a week, and would otherwise only wait behind the "More" button.</summary>
+    [Fact]
+    public void The_deal_that_pays_for_days_opens_by_itself_once()
+    {
+        Come(FirstDay, start: "zoo");
+        Leave();
+        var opened = new List<bool>();
+        for (int day = 10; day < 13; day++)
+        {
+            Come(FirstDay.AddDays(day));
+            opened.Add(DealOpensInFiveRides());
+            Leave();
+        }
+        Assert.Equal([true, false, false], opened);
+    }
+
+    static bool DealOpensInFiveRides()
+    {
+        bool isSeen = false;
+        AnswerGreetings();
+        for (int ride = 0; ride < 5; ride++)
+        {
+            UIPopupManager.Instance.OnGameToZooTransition();
+            Frames(120);
+            isSeen |= Scene.First<NewUserDailyOfferMainUI>() is not null;
+            AnswerGreetings();
+        }
+        return isSeen;
+    }
+
     static (bool Small, bool Medium) Marks() => (IsMarked("BoostPack"), IsMarked("BigBoostPack"));
 
     static bool IsMarked(string name) => HomeButtons.All.Single(button => button.Name == name) is var button && button.Shown() && button.IsNew();

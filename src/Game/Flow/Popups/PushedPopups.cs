@@ -18,7 +18,7 @@ static class PushedPopups
             NewUserZooExpansionGiftManager.Instance.PopupQueue(),
         UIType.BoostSmallExpansionPackPush when BoostSmallExpansionGiftManager.Instance.IsAvailable() && TakeTurnToSell() =>
             BoostSmallExpansionGiftManager.Instance.PopupQueue(),
-        UIType.NewUserDailyOfferPush when NewUserDailyOfferManager.Instance.IsAvailable() => NewUserDailyOfferManager.Instance.PopupQueue(),
+        UIType.NewUserDailyOfferPush when NewUserDailyOfferManager.Instance.IsCanPush() && TakeTurnToSell() => NewUserDailyOfferManager.Instance.PopupQueue(),
         UIType.BoostMediumExpansionPackPush when BoostMediumGiftManager.Instance.IsAvailable() && TakeTurnToSell() =>
             BoostMediumGiftManager.Instance.PopupQueue(),
         UIType.MarrowbankPush when PushManager.IsAvailable() => PushManager.Instance.PopupQueue(),

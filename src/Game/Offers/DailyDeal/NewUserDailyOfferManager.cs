@@ -10,6 +10,9 @@ public sealed partial class NewUserDailyOfferManager : Singleton<NewUserDailyOff
 
     readonly OwnTime time = new("NewUserDailyOffer_start", "NewUserDailyOffer_length");
     readonly CloudBool offerPurchased = new("OfferPurchased_iap_newbie_offer", false, PersistenceType.Highest);
+
+    /// <summary>The window opens by itself only once. After that the player knows its button.</summary>
+    readonly CloudBool hasGreeted = new("NewUserDailyOffer_hasGreeted", false, PersistenceType.Highest);
     readonly GameWindow single = new("PackWindow"), daily = new("NewUserDailyOffer/NewUserDailyOfferMainUI");
 
     /// <summary>Keeps the deal that the player has bought, whatever the publisher sells by now. Developers can set these values, too.</summary>
@@ -64,9 +67,11 @@ public sealed partial class NewUserDailyOfferManager : Singleton<NewUserDailyOff
 
     public bool IsAvailable() => TutorialController.Instance.IsComplete && !offerPurchased.Value && IsOnShow();
 
+    public bool IsCanPush() => !hasGreeted.Value && IsAvailable();
+
     public Steps PopupQueue()
     {
-        if (!IsAvailable() || !PushedPopups.TakeTurnToSell()) yield break;
+        hasGreeted.Value = true;
         Show();
         while (single.IsOpen || daily.IsOpen) yield return NextFrame;
     }

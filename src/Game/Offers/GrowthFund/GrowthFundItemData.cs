@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>A step of the growth fund: what it pays when the ship has reached a level.</summary>
 public sealed class GrowthFundItemData(int level, string rewardid)
 {
-    const string Table = "Ostrix/Config/GrowthFundConfig", MapTrial = "chooseMapTrial";
+    const string Table = "Ostrix/Config/GrowthFundConfig", MapTrial = "chooseMapTrial", Unicorn = "unicorn";
 
     /// <summary>The worlds of which the player can choose one to try.</summary>
     public static readonly Area[] TryMaps = [Area.jurassic, Area.olympus, Area.insect, Area.greatwall];
@@ -21,10 +21,13 @@ public sealed class GrowthFundItemData(int level, string rewardid)
     public static GrowthFundItemData? Create(string line) =>
         Content.Row<Row>(line) is { } row && int.TryParse(row.Level, out int level) ? new(level, row.RewardId) : null;
 
-    /// <summary>True if this step has nothing to give: all of those worlds are open, or the player has the unicorn already.</summary>
-    public bool IsPointless => IsMapTrial ? Array.TrueForAll(TryMaps, ZooAirshipUpgradeManager.Instance.IsAreaUnlocked)
-        : rewardid.Contains("unicorn", StringComparison.Ordinal) && SubscribeManager.Instance.GetSubscribeModel("iap_subscribe_unicorn") is { } club
-            && SubscribeManager.Instance.HasActiveSubscribe(club);
+    /// <summary>True if this step has nothing to give, because all of those worlds are open.</summary>
+    public bool IsPointless => IsMapTrial && Array.TrueForAll(TryMaps, ZooAirshipUpgradeManager.Instance.IsAreaUnlocked);
+
+    /// <summary>True while the player has paid for the unicorn. Her days from the fund would be over before his week is, so they wait for its end.</summary>
+    public bool Waits => rewardid.Contains(Unicorn, StringComparison.Ordinal) && SubscribeManager.Instance.SecondsOf(Unicorn) > 0;
+
+    public bool IsShown => !IsPointless && !Waits;
 
     public void ForceGet()
     {

@@ -33,7 +33,7 @@ public sealed class GrowthFundManager : Singleton<GrowthFundManager>
     public static string StopOf(GrowthFundItemData rung) => Ships.GetUpgradeController(ZooAirshipType.REGULAR)?.NameOf(rung.level - 1) ?? "";
 
     public bool IsReached(GrowthFundItemData rung) => Reached >= rung.level;
-    public bool IsClaimable(GrowthFundItemData rung) => IsPurchased && IsReached(rung) && !rung.IsGet;
+    public bool IsClaimable(GrowthFundItemData rung) => IsPurchased && IsReached(rung) && !rung.IsGet && !rung.Waits;
     public bool HasReward() => ToTake > 0;
 
     /// <summary>Whether there is a reward to take for which the player has nothing to choose.</summary>

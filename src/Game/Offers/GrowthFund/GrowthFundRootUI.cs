@@ -39,7 +39,7 @@ public sealed class GrowthFundRootUI : WindowScreen
     /// <summary>The ship climbs from the lowest row to the highest. A wide window shows them all, and there they are read from the first on.</summary>
     IEnumerable<GrowthFundItemData> Steps()
     {
-        var steps = Fund.levelDatas.Where(static rung => !rung.IsPointless);
+        var steps = Fund.levelDatas.Where(static rung => rung.IsShown);
         isWide = Canvas.Of(Object) is { IsWide: true };
         return isWide ? steps : steps.Reverse();
     }
@@ -54,7 +54,7 @@ public sealed class GrowthFundRootUI : WindowScreen
     {
         isPlaced = true;
         if (isWide) return;
-        int next = Fund.levelDatas.Count(static rung => !rung.IsPointless && !Fund.IsReached(rung)) - 1;
+        int next = Fund.levelDatas.Count(static rung => rung.IsShown && !Fund.IsReached(rung)) - 1;
         if (next > 0) rows.Get<ScrollView>()!.ShowFrom(rows.Rows.Child(next), before: AboveTheFirst);
     }
 

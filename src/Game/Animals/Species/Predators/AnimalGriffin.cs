@@ -39,7 +39,7 @@ public sealed class AnimalGriffin : AnimalPredator
         base.LeaveAnimal(crashed, playCrashAnim);
     }
 
-    public bool Wants(Animal prey) => prey.edible && !IsKin(prey) || Learned(UpgradeKeys.canEatEverything) > 0;
+    public bool Wants(Animal prey) => prey.edible && !IsKin(prey) || LearnedByVip(UpgradeKeys.canEatEverything) > 0;
 
     /// <summary>Called when prey passes below.</summary>
     public void DivingCollision()

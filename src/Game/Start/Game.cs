@@ -19,9 +19,10 @@ public static class Game
         World.Seed(options.Seed ?? (ulong)Random.Shared.NextInt64());
 #pragma warning restore RS0030
         (PublisherLink.Channel, PublisherLink.ServerFolder) = (options.Channel, options.Server);
-        if (options.Link is { } link) OstrixSDKManager.Leave(link);
         if (options.Lesson) TutorialController.Teach();
         if (options.Start is { } start) PreparedSaves.Begin(start);
+        // After the prepared save, because the publisher keeps the link, and remembers the player's day at its first use.
+        if (options.Link is { } link) OstrixSDKManager.Leave(link);
         if (Resources.Build("Scenes/" + options.Scene) is { } scene) Scene.Open(options.Scene, scene);
         else Log.Error($"There is no scene \"{options.Scene}\"");
         if (options.World is { } world) StraightRide.To(world, options.Steed);

@@ -20,6 +20,20 @@ public sealed class AfterRunTests : MissionGame
         Assert.Equal(10, Assert.Single(Offers.GetOfferProposals(0, 4)).priority);
     }
 
+    /// <summary>When that many missions are paid, the next one is about a giant.</summary>
+    [Theory]
+    [InlineData(2, "2 more missions, and a giant appears"), InlineData(1, "One more mission, and a giant appears")]
+    public void The_results_tell_how_many_missions_are_left_until_a_giant_appears(int left, string told)
+    {
+        Grow(10);
+        Tracker.missionCount.Value = 40;
+        Tracker.missionCount.Value += BossMissionManager.Instance.MissionsTillNextBossMission() - left;
+        Offers.OnEndGame();
+        Assert.Equal(told, Offers.GetOfferProposals(0, 9).Single(static offer => offer.type == OfferBarType.missionsTillBoss).offerText);
+        Tracker.missionCount.Value += left;
+        Assert.True(Tracker.GetNextBossMission()!.isBossMission);
+    }
+
     /// <summary>The player may look at his results until the visitors are due.</summary>
     [Fact]
     public void The_wait_for_visitors_runs_out_before_his_eyes()

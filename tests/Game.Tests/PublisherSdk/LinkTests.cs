@@ -30,4 +30,15 @@ public class LinkTests : FreshGame
         PlayUntil(static () => HudState() == "UI_menu", atMost: 5);
         NothingWentWrong();
     }
+
+    /// <summary>There are no festivals for beginners, and the prepared player is none.</summary>
+    [Fact]
+    public void A_link_leads_a_player_of_many_weeks_to_the_festival()
+    {
+        Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 1, Calendar = FirstDay, Start = "late", Link = "versionlatestactivitypage" });
+        KnowBadges();
+        TellAge(30);
+        PlayUntil(static () => Scene.First<SpecialEventPageUI>() is { Object.Shown: true }, atMost: 30);
+        NothingWentWrong();
+    }
 }

@@ -70,4 +70,23 @@ public class ClanTournamentTests : ClanGame
         static GameObject? Card() => UIController.Instance.uiAnim!.Object.Find("TournamentNotice");
         static ClanNotificationList Round(int seconds) => new() { tournamentInfo = new() { secToRoundStart = seconds, round = 2 } };
     }
+
+    /// <summary>A round begins while he rides, and before the next one he leaves his clan.</summary>
+    [Fact]
+    public void No_clock_of_a_round_stays_on_the_button()
+    {
+        LogIn();
+        Pvp.clanSystemNotification.CheckTournamentNoti(new() { secToRoundStart = 3, round = 2 });
+        Frames(30);
+        GM.Instance.SetGameState(GameState.Game);
+        Frames(300);
+        GM.Instance.SetGameState(GameState.Zoo);
+        Assert.Equal(0, Scene.First<UIZoo>(hidden: true)!.ClanSeconds);
+
+        Pvp.clanSystemNotification.CheckTournamentNoti(new() { secToRoundStart = 500, round = 3 });
+        Frames(30);
+        Assert.InRange(Scene.First<UIZoo>(hidden: true)!.ClanSeconds, 498, 500);
+        Pvp.clanSystemNotification.CheckTournamentNoti(null);
+        Assert.Equal(0, Scene.First<UIZoo>(hidden: true)!.ClanSeconds);
+    }
 }

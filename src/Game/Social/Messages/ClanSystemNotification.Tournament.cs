@@ -13,6 +13,7 @@ public sealed partial class ClanSystemNotification
         countDown?.Stop();
         Pvp.tournamentNotiData = tournamentInfo;
         if (tournamentInfo is { secToRoundStart: <= tournamentNotiMaxTimer } && Object.Shown) countDown = Run(CountDown(tournamentInfo));
+        else Scene.First<UIZoo>(hidden: true)?.ClanCountDown(0);
     }
 
     Steps CountDown(TournamentNotiInfo info)

@@ -21,13 +21,13 @@ public sealed partial class UIZoo
         pvp.ui.ShowClanUI();
     }
 
+    /// <summary>Counts during a ride too, because the round may begin before the player is home.</summary>
     /// <param name="cd">Seconds until the round begins. Below 0 it has begun.</param>
     public void ClanCountDown(int cd)
     {
-        if (GM.Instance.gameState != GameState.Zoo) return;
         ClanSeconds = Math.Max(0, cd);
         if (cd < -HoursBesidePlay) PVPManager.Instance.tournamentNotiData?.moveToMiddle = false;
-        HomeButtons.Refresh();
+        if (GM.Instance.gameState == GameState.Zoo) HomeButtons.Refresh();
     }
 
     internal static HomeButton ClanButton => new("Clan", HomePlace.Bar, 2, "clan")

@@ -37,6 +37,18 @@ public class GivingTests : FreshGame
         Assert.Equal(before + 2, HatManager.Instance.numberOfUnlockedHats);
     }
 
+    /// <summary>A wheel that still turns has promised the last hat, so that the next gift brings what replaces it.</summary>
+    [Fact]
+    public void A_hat_is_promised_only_once()
+    {
+        var hats = HatManager.Instance;
+        while (hats.numberOfUnlockedHats < hats.numberOfAvailableHats - 1) hats.UnlockRandomHat(HatCategory.standard);
+        Assert.Single(Rewards.Owe("wheel", Of("random_hat")));
+        var gift = RewardInfo.Create("random_hat", "random_hat", 1)!;
+        gift.Replacement = "coinx500";
+        Assert.Equal(RewardType.Coin, Assert.Single(Rewards.Owe("gift", [gift])).Reward.Type);
+    }
+
     [Fact]
     public void Two_gifts_of_luck_are_two_animals()
     {

@@ -38,13 +38,16 @@ public sealed partial class HatManager
     void RefillPool()
     {
         randomPool.Clear();
-        randomPool.AddRange(Locked(HatCategory.standard).Where(hat => !drawn.Contains(hat)));
+        randomPool.AddRange(Free(HatCategory.standard).Where(hat => !drawn.Contains(hat)));
     }
+
+    /// <summary>The locked hats that no earlier reward has promised. A wheel that still turns has promised its hat already.</summary>
+    List<int> Free(HatCategory category) => Locked(category).FindAll(hat => !RewardManager.Instance.IsPromised(hatList[hat].Object.Name));
 
     /// <summary>Gives the player a random hat of this kind and returns its index; -1 if he has them all.</summary>
     public int UnlockRandomHat(HatCategory category)
     {
-        var available = Locked(category);
+        var available = Free(category);
         if (available.Count == 0)
         {
             Log.Info("No hats are available to unlock");

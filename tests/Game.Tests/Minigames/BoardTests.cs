@@ -219,6 +219,25 @@ public class BoardTests : Run.RunGame
     }
 
     [Fact]
+    public void Two_finds_stand_below_each_other_in_whichever_order_they_are_made()
+    {
+        SetOut();
+        Board.screens.ShowGameUI();
+        Frames(5);
+        foreach (int find in (int[])[1, 2]) Tasks.UpdateGameSavePropsCount(find, 1);
+        Play(5);
+        foreach (int find in (int[])[2, 1])
+        {
+            Tasks.UpdateGameSavePropsCount(find, 1);
+            Play(1);
+        }
+        var counters = new List<SpecialEventCounterUI>();
+        Scene.GetAll(counters);
+        float[] places = [.. counters.Where(static one => one.group!.Alpha > 0).Select(static one => one.Object.Rect.AnchoredPosition.Y).Order()];
+        Assert.Equal((2, 68), (places.Length, places[^1] - places[0]));
+    }
+
+    [Fact]
     public void A_new_day_takes_back_what_counts_by_the_day_and_no_more()
     {
         static ChessboardMissionRow Row(int id, EventMissionType type, EventMissionCalculationType counts, int total) =>

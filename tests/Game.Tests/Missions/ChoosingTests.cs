@@ -113,4 +113,17 @@ public sealed class ChoosingTests : MissionGame
         Missions.RewardMission(1, resolveRewards: true);
         Assert.Equal(1, Tracker.TrackMission(1, false)!.slotIdx);
     }
+
+    /// <summary>In Arabic a card begins at the right, with the mission's picture.</summary>
+    [Theory]
+    [InlineData("en"), InlineData("ar")]
+    public void The_button_that_exchanges_a_mission_and_the_word_New_leave_its_picture_free(string language)
+    {
+        Texts.Language = language;
+        var card = MissionPages.Tracked(Track("7,7,100,0,1"), isNew: true);
+        UIController.Instance.uiAnim!.Object.Add(card);
+        Frames(3);
+        float side = card.Find("Card/Picture")!.Rect.AnchorMin.X;
+        Assert.All((string[])["Select", "New"], part => Assert.Equal(1 - side, card.Find(part)!.Rect.AnchorMin.X));
+    }
 }

@@ -13,7 +13,7 @@ public sealed class SpecialEventCounterUI : RunningCounter
     const float Wide = 118, High = 60, FromTop = 222, RowHeight = 68;
 
     /// <summary>The counters at the edge, from the top down. A place is free as soon as its counter is hidden.</summary>
-    static readonly PerGame<List<SpecialEventCounterUI>> places = new(static () => []);
+    static readonly PerGame<List<SpecialEventCounterUI?>> places = new(static () => []);
 
     public Image? icon;
     public Text? text;
@@ -66,7 +66,9 @@ public sealed class SpecialEventCounterUI : RunningCounter
 
     void TakeAPlace()
     {
-        int place = places.Value.FindIndex(static counter => !counter.IsSeen);
+        // The last time it may have stood elsewhere. Counted at both places, it would leave a hole between the others.
+        if (places.Value.IndexOf(this) is >= 0 and var last) places.Value[last] = null;
+        int place = places.Value.FindIndex(static counter => counter is not { IsSeen: true });
         if (place < 0)
         {
             place = places.Value.Count;

@@ -126,7 +126,7 @@ public sealed partial class DailyMissionManager : Singleton<DailyMissionManager>
         if (wanted > 0 && reached >= wanted) AddProgress(type, wanted, suppressNotification);
     }
 
-    /// <summary>Each animal counts once a day.</summary>
+    /// <summary>Each animal counts once a day, and once more for challenges that a film has brought.</summary>
     public void AddAnimalDataForStartRun(AnimalVariantMetaBase variant)
     {
         if (runDifferentAnimal.Value.Split('_', StringSplitOptions.RemoveEmptyEntries).Contains(variant.id)) return;

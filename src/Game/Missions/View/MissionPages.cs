@@ -107,5 +107,6 @@ static class MissionPages
     }
 
     static GameObject Line(string name, Hue? hue, params ReadOnlySpan<GameObject?> parts) =>
-        Kit.Box(name).Sized(Width + 2 * Inset, Height).With(Kit.Panel("Card", Look.Card, hue, 22).Fill(Inset, 4, Inset, 6).And<ReadsInOrder>().With(parts));
+        Kit.Box(name).Sized(Width + 2 * Inset, Height).And<ReadsInOrder>()
+            .With(Kit.Panel("Card", Look.Card, hue, 22).Fill(Inset, 4, Inset, 6).And<ReadsInOrder>().With(parts));
 }

@@ -51,6 +51,6 @@ static class CheckInDay
     static void WatchFor(DailyCheckInRewardItem day)
     {
         if (AdManager.Instance.IsVideoAdReady()) AdManager.Instance.GiveForVideo("check_in", () => DailyCheckInManager.Instance.CheckInMissedDay(day, 0));
-        else OstrixEventManager.Instance.PostNotify(OstrixEventKey.SHOW_NO_AD_DIALOG);
+        else AdManager.TellWhyThereIsNoFilm();
     }
 }

@@ -129,7 +129,7 @@ public sealed partial class AnimalCaptureController
         else GM.Instance.TransitionGameToZoo(animalToFocusOnArrival);
     }
 
-    /// <summary>A caught boss pays out its missions and ends the run.</summary>
+    /// <summary>A caught boss ends the run. Its mission is paid on the way home, where the player sees it.</summary>
     void HandleBossCaptionLogic()
     {
         GM.Instance.EndRun();

@@ -33,7 +33,7 @@ public sealed class EnergyBundle : Component
         EconomyManager.Instance.MakePayment(coinScaledCost, Source, Source);
         EnergyManager.Instance.EarnEnergy(energyCount, energyCapped: false);
         UIController.Instance.HideShop();
-        UIToast.ShowToast($"{Texts.Get("bundleEnergy")}: +{energyCount:n0}", NewsSeconds);
+        UIToast.ShowToast($"{Texts.Get("bundleEnergy")}{Texts.Get("colon")}+{energyCount:n0}", NewsSeconds);
         string name = $"{VirtualCurrencyEventConstants.LABEL_COIN_BUY_ENERGY}{energyCount}";
         Report.CoinsSpent(coinScaledCost, name);
         Report.Event(VirtualCurrencyEventConstants.SWRVE_EVENT_VIRTUAL_CURRENCY_BUY_ENERGY, (SwrvePreloadKey.VIRTUAL_CURRENCY_BUY_ENERGY_NAME, name));

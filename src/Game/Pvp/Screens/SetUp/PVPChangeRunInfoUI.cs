@@ -139,7 +139,7 @@ public sealed class PVPChangeRunInfoUI : WindowScreen
         .OnClick(() =>
         {
             if (cost < 0 && AdManager.Instance.IsVideoAdReady()) AdManager.Instance.GiveForVideo(film, draw);
-            else if (cost < 0) OstrixEventManager.Instance.PostNotify(OstrixEventKey.SHOW_NO_AD_DIALOG);
+            else if (cost < 0) AdManager.TellWhyThereIsNoFilm();
             else if (cost == 0 || EconomyManager.Instance.MakePayment(cost, "PVPAnimalRefresh", "PVPAnimalRefresh")) draw();
         });
 

@@ -89,6 +89,17 @@ public sealed class CameraTests : ShipGame
         Assert.Equal(0.4f, (Eye.Position.Z - before) / way, 0.01f);
     }
 
+    [Fact]
+    public void Whoever_comes_back_after_an_hour_finds_the_view_over_his_ship()
+    {
+        Board(14, []);
+        Wait(1);
+        float end = Eye.topRight!.Position.Z;
+        Eye.Position = Eye.Position with { Z = end + 1 };
+        Loop.Frame(3600);
+        Assert.InRange(Eye.Position.Z, end - 1, end + 1);
+    }
+
     [Theory]
     [InlineData(720, 1280), InlineData(1280, 720)]
     public void From_the_bow_of_a_long_ship_a_press_leads_back(int width, int height)

@@ -91,10 +91,12 @@ public sealed partial class CameraTargetZoo
     /// <summary>After a drag the view slows down; beyond an end of the ship it springs back.</summary>
     void Scroll()
     {
+        // The first frame after a pause has all of its seconds, and in so many the view would leave the ship far behind.
+        float step = MathF.Min(Time.RealStep, Time.LongestStep);
         elasticForce.Z = inputDown ? 0 : Elastic(Position.Z);
-        float slower = MathF.Abs(velocity.Z * resistance * Time.RealStep);
+        float slower = MathF.Abs(velocity.Z * resistance * step);
         velocity.Z = MathF.Abs(velocity.Z) <= slower ? 0 : velocity.Z - MathF.CopySign(slower, velocity.Z);
-        Position += Vector3.Transform(velocity + elasticForce, Object.Rotation) * Time.RealStep;
+        Position += Vector3.Transform(velocity + elasticForce, Object.Rotation) * step;
     }
 
     float Elastic(float z) =>

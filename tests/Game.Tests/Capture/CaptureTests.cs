@@ -109,6 +109,20 @@ public class CaptureTests : RunGame
         NothingWentWrong();
     }
 
+    [Fact]
+    public void The_flag_of_the_best_ride_hangs_before_nobody_in_the_picture()
+    {
+        Catch("zebra0");
+        PlayUntil(() => Capture.currentState == CaptureState.captured, atMost: 8);
+        Track.bestDistances[(int)Area.Savannah].Value = (int)Rider.Position.Z + 5;
+        PlayUntil(() => Capture.inputTimer < 0, atMost: 5);
+        var flag = Scene.Root.FindDescendant("FarthestDistenceFlag")!;
+        Assert.False(flag.Shown);
+        Capture.FinishCapture();
+        Assert.True(flag.Shown);
+        NothingWentWrong();
+    }
+
     /// <summary>A player who looks at the photo cannot see a rock coming.</summary>
     [Fact]
     public void After_the_picture_nothing_stands_in_the_way()

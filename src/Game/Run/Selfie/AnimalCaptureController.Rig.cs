@@ -35,18 +35,27 @@ public sealed partial class AnimalCaptureController
     readonly List<Collider> touched = [];
     readonly List<GameObject> putAside = [];
 
-    /// <summary>Hides the things that the animal has just run into, so that they don't cover it. They come back after the picture.</summary>
+    /// <summary>
+    /// Hides the things that the animal has just run into, so that they don't cover it, and the flag of the best ride where its cloth can hang
+    /// before the lens. They come back after the picture.
+    /// </summary>
     void ClearThePlace()
     {
+        if (LevelSpawner.Instance.FlagNear(Player.Instance.Position.Z, zoomCollisionOffset - minZPos) is { } flag) PutAside(flag);
         if (currentAnimal.Live?.model?.GetInChildren<MeshRenderer>() is not { Mesh: { } mesh } body) return;
         var room = mesh.Bounds.Through(body.Object.World);
         Physics.OverlapBox(room.Centre, room.Size / 2, touched, Layers.Obstacle | Layers.Effects);
         foreach (var collider in touched)
         {
             if (collider.Get<Pickup>() is null && collider.Get<Obstacle>() is not { isEdge: false }) continue;
-            collider.Object.On = false;
-            putAside.Add(collider.Object);
+            PutAside(collider.Object);
         }
+    }
+
+    void PutAside(GameObject thing)
+    {
+        thing.On = false;
+        putAside.Add(thing);
     }
 
     void PutBack()

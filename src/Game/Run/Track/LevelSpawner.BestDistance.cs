@@ -26,6 +26,9 @@ public sealed partial class LevelSpawner
         FarthestDistenceFlag.Find("Canvas/Zone Title")!.Get<Text>()!.Value = $"{Texts.Get("HighScoreFlagHint")} {bestDistance:n0} {Texts.Get("Meter")}";
     }
 
+    /// <summary>The flag, if it stands no farther from there than this along the track.</summary>
+    public GameObject? FlagNear(float z, float metres) => FarthestDistenceFlag.Live is { } flag && MathF.Abs(flag.Position.Z - z) <= metres ? flag : null;
+
     void TakeFlagDown()
     {
         FarthestDistenceFlag.Live?.Destroy();

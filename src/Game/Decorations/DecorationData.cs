@@ -64,8 +64,8 @@ public sealed class DecorationData
     public string Name => Texts.Get(IsDefault() || DecorationStyle.Of(config.decorationConfigId) is not { } thing ? "originalDecoration"
         : IsShip() ? "decor" + thing.Prop : "style" + thing.Name);
 
-    /// <summary>The name for lists that don't show the pen. If there is one for each world, this includes the world.</summary>
-    public string FullName => IsOfOneArea ? $"{Name} ({AreaName})" : Name;
+    /// <summary>The name for lists that show neither ship nor pen. It says what is meant for a pen, and for the pens of which world.</summary>
+    public string FullName => IsOfOneArea ? $"{Name} ({AreaName})" : IsEnclosure() ? $"{Name} ({Texts.Get("tabEnclosure")})" : Name;
 
     public string GetUnlockedDesc() => Texts.Format("Decoration_UnlockDesc", AreaName);
 

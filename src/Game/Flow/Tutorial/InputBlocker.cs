@@ -86,12 +86,17 @@ public sealed partial class InputBlocker : Component
         topBlocker!.AnchorMin = new(0, above);
         botBlocker!.AnchorMax = new(1, below);
 
-        var middle = At(Vector3.Zero).AsVector2();
+        Vector2 middle = new((left + right) / 2, (above + below) / 2);
         animalRing!.Object.Get<KeyPlace>()!.At = middle;
         animalRing.AnchoredPosition = new((middle.X - 0.5f) * canvas.Width, (middle.Y - 0.5f) * canvas.Height);
         animalRing.SizeDelta = new((right - left) * canvas.Width, (above - below) * canvas.Height);
 
-        Vector3 At(Vector3 by) => camera.ToViewport(place + by);
+        // On whole pixels. Otherwise a bright hairline shows where the dark parts meet.
+        Vector2 At(Vector3 by)
+        {
+            var at = camera.ToViewport(place + by);
+            return new(MathF.Round(at.X * Screen.Width) / Screen.Width, MathF.Round(at.Y * Screen.Height) / Screen.Height);
+        }
     }
 
     /// <summary>Blocks everything except a control. The screen gets dark, and the control is lifted above the darkness.</summary>

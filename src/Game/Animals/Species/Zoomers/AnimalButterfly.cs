@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A caterpillar. When it goes wild it makes a cocoon, the rider cannot jump off, and both rise into the air as a butterfly.</summary>
+/// <summary>A caterpillar. When it goes wild it makes a cocoon round itself, and rises into the air as a butterfly, with its rider.</summary>
 public sealed class AnimalButterfly : AnimalZoomer
 {
     public enum ButterflyState { caterpillar, transforming, butterfly, leaving }

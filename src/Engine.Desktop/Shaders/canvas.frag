@@ -161,7 +161,8 @@ vec4 dots()
 vec4 image()
 {
     const float STRAIGHT = 0.0, SHAPE_ONLY = 2.0;
-    vec4 c = textureLod(picture, texturePlace(at), 0.0);
+    vec2 taken = abs(Shape.zw - Shape.xy) * vec2(textureSize(picture, 0)) / (2.0 * halfSize);
+    vec4 c = textureLod(picture, texturePlace(at), max(0.0, log2(min(taken.x, taken.y)) - 0.5));
     if (Kind.w == STRAIGHT) c.rgb *= c.a;
     else if (Kind.w == SHAPE_ONLY) c.rgb = vec3(c.a);
     return tinted(c) * reached() * part(0.5 - toBox(at, halfSize, vec4(Kind.y)));

@@ -14,11 +14,14 @@ public sealed partial class DecorationManager
         (shipInfo = GamePrefabsLoader.LoadUiPrefabs("Events/UI/DecorationShipInfo", UIController.Instance.uiAnim?.Object.Find("Zoo"))
             ?.Get<DecorationShipInfoUI>());
 
+    /// <summary>Whether the player chooses what stands at the bow or the stern.</summary>
+    public bool IsDressingTheShip => shipInfo.Live is { Object.On: true };
+
     public void HideShipInfo() => shipInfo.Live?.Hide();
 
     /// <summary>Hides the bars again if this panel is still open: another screen has closed and has shown them, but the panel needs their place.</summary>
     public void KeepTheBarsAway()
     {
-        if (shipInfo.Live is { Object.On: true }) DecorationShipInfoUI.ShowBars(false);
+        if (IsDressingTheShip) DecorationShipInfoUI.ShowBars(false);
     }
 }

@@ -44,6 +44,22 @@ public class DecorationTests : FreshGame
         Assert.Equal((true, true), (hud.zoo.barBot.On, hud.zoo.sides.On));
     }
 
+    [Fact]
+    public void In_a_wide_window_no_rope_crosses_the_bow_while_the_player_dresses_it()
+    {
+        Screen.Resize(1280, 720);
+        var ropes = ZooAirshipManager.Instance.GetAirship<ZooAirshipRegular>()!.rigging!.Object.Child(0);
+        Frames(2);
+        Assert.True(ropes.On);
+        Sweet.SetIsUnlock(true);
+        Bow!.Selected();
+        Frames(2);
+        Assert.False(ropes.On);
+        Decorations.HideShipInfo();
+        Frames(2);
+        Assert.True(ropes.On);
+    }
+
     [Theory]
     [InlineData("D1,Enclosure,REGULAR,,,", 5)]
     [InlineData("D1,Enclosure,SPACE,,,", 4)]

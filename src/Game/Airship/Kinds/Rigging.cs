@@ -23,9 +23,13 @@ public sealed class Rigging : Component
         }
     }
 
-    /// <summary>When the camera looks from the side, the near ones would hide the pens too.</summary>
+    /// <summary>
+    /// When the camera looks from the side, the near ones would hide the pens too, and the ropes of the great one would cross what the player puts
+    /// up at the bow.
+    /// </summary>
     public override void OnUpdate()
     {
         foreach (var balloon in left) balloon.On = ZooView.Side == 0;
+        great?.On = ZooView.Side == 0 || !DecorationManager.Instance.IsDressingTheShip;
     }
 }

@@ -43,7 +43,7 @@ public sealed partial class Player
     {
         const int attempts = 4;
         const float farther = 4;
-        var bird = AnimalSpawner.Instance.SpawnSpecificAnimal(variant, z, 0, true);
+        Animal? bird = null;
         for (int i = 0; bird is null && i < attempts; i++) bird = AnimalSpawner.Instance.SpawnSpecificAnimal(variant, z - farther * i, 0, true);
         return bird;
     }

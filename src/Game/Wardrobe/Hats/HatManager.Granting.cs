@@ -11,14 +11,7 @@ public sealed partial class HatManager
         return true;
     }
 
-    public void UnlockHat(string name)
-    {
-        int index = GetHatIndexByName(name);
-        if (index < 0) return;
-        hatsUnlocked[index].Value = true;
-        Cloud.Provider.Storage.Save();
-        AchievementManager.Instance.CheckAchievement(AchievementType.UnlockHat);
-    }
+    public void UnlockHat(string name) => Grant([GetHatIndexByName(name)]);
 
     public void UnlockHatsByCategory(HatCategory category)
     {
@@ -37,7 +30,6 @@ public sealed partial class HatManager
     {
         hatsUnlocked[index].Value = true;
         AchievementManager.Instance.CheckAchievement(AchievementType.UnlockHat);
-        // Offers that sell this hat disappear.
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.RECHARGE_DATA_CHANGE);
     }
 

@@ -36,6 +36,7 @@ public static class Window
         Raylib.SetExitKey(KeyboardKey.Null); // The Escape key goes back and must not close the window.
         Raylib.SetWindowMinSize(Smallest, Smallest);
         if (wanted is null) FitMonitor();
+        ShowIcon(title + ".ico");
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
 
         painter = new();
@@ -63,6 +64,25 @@ public static class Window
         DriverMemory.TakeMuch(MegabytesOfWindow << 20, () => NoWindow.Guard(title, () => Raylib.InitWindow(width, height, title)));
         Resources.CleaningUp += DriverMemory.ReturnUnused;
         Resources.CleaningUp += CodePages.Dismiss;
+    }
+
+    /// <summary>Gives the window a picture from the content, in the sizes of its frame and of the system's bar. On a Mac only programs have one.</summary>
+    static unsafe void ShowIcon(string name)
+    {
+        const int placeOfFirst = 18, smallest = 16, sizes = 3;
+        if (OperatingSystem.IsMacOS() || Content.File(name) is not { } path) return;
+        byte[] file = File.ReadAllBytes(path);
+        // The first picture of the file is the largest one, and a PNG.
+        var whole = Raylib.LoadImageFromMemory(".png", file[BitConverter.ToInt32(file, placeOfFirst)..]);
+        var icons = stackalloc Raylib_cs.Image[sizes];
+        for (int i = 0; i < sizes; i++)
+        {
+            icons[i] = Raylib.ImageCopy(whole);
+            Raylib.ImageResize(&icons[i], smallest << i, smallest << i);
+        }
+        Raylib.SetWindowIcons(icons, sizes);
+        for (int i = 0; i < sizes; i++) Raylib.UnloadImage(icons[i]);
+        Raylib.UnloadImage(whole);
     }
 
     static void FitMonitor()

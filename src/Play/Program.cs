@@ -2,6 +2,12 @@ using Engine.Desktop;
 using Trovano;
 
 Terminal.Join();
+// After a double click nobody sees what the runtime writes when the game fails.
+AppDomain.CurrentDomain.UnhandledException += static (_, fault) =>
+{
+    var error = (Exception)fault.ExceptionObject;
+    Terminal.Explain(GameInfo.Name, (error is TypeInitializationException ? error.GetBaseException() : error).Message);
+};
 DriverMemory.ShareOneHeap();
 
 PlayOptions options;
@@ -38,7 +44,7 @@ if (options.Sheet is { } sheet) return Sheet.Make(sheet, options.ShotNames);
 using var claim = options.Folder is { } kept ? FolderClaim.Take(kept, patience: 5) : null;
 if (claim is null && options.Folder is not null)
 {
-    Terminal.Explain(GameInfo.Name, $"{GameInfo.Name} is running already, with the saved game in {options.Folder}");
+    Terminal.Explain(GameInfo.Name, Texts.Format("runsAlready", options.Folder));
     return 3;
 }
 

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Globalization;
 
 namespace Engine;
@@ -10,7 +11,8 @@ public static class Texts
 {
     const string ChoiceKey = "language";
 
-    static readonly PerGame<Dictionary<string, Dictionary<string, string>>> books = new(() => []);
+    /// <summary>If no window can be opened, its thread needs a text while the game is starting on another one.</summary>
+    static readonly PerGame<ConcurrentDictionary<string, Dictionary<string, string>>> books = new(() => []);
 
     /// <summary>Names that stand in the files of the things themselves. Each term has its text in every language.</summary>
     static readonly PerGame<Dictionary<string, string?[]>> names = new(() => new(StringComparer.OrdinalIgnoreCase));
@@ -109,11 +111,7 @@ public static class Texts
         throw Content.WrongText(record, term, $"no text \"{beginning}{term}\"{Nearest.Question(term, terms)}");
     }
 
-    static Dictionary<string, string> Book(string language)
-    {
-        if (!books.Value.TryGetValue(language, out var book)) books.Value[language] = book = Read(language);
-        return book;
-    }
+    static Dictionary<string, string> Book(string language) => books.Value.GetOrAdd(language, Read);
 
     static Dictionary<string, string> Read(string language)
     {

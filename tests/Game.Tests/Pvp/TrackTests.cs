@@ -12,9 +12,9 @@ public class TrackTests : FreshGame
         var scene = Find(name);
         string file = Content.Text(PVPSceneData.File + ".json")!;
         int line = file.AsSpan(0, file.IndexOf($"\"{name}\"", StringComparison.Ordinal)).Count('\n') + 1;
-        bool hasBubbles = false;
-        string print = RivalRides.PrintOf(RivalRides.Enter(scene), thing => hasBubbles |= thing.StartsWith(RaceThings.Shield, StringComparison.Ordinal));
-        Assert.True(hasBubbles);
+        var things = new List<string>();
+        string print = RivalRides.PrintOf(RivalRides.Enter(scene), things.Add);
+        Assert.All((string[])[RaceThings.Gate, RaceThings.Shield], prop => Assert.Contains(things, thing => thing.StartsWith(prop, StringComparison.Ordinal)));
         Assert.True(print == scene.Print,
             $"content/{PVPSceneData.File}.json:{line}: the track of {name} has changed; {RivalBook.Command(scene)} rides it anew");
     }

@@ -10,7 +10,7 @@ static class ThemeTemplates
     [Template("Festivals/{kind}/{prop}")]
     static GameObject? Build(string kind, string prop) => kind switch
     {
-        "Trees" when prop == RaceThings.Gate => RaceThings.BuildGate(),
+        "Trees" or "Rocks" when prop == RaceThings.Gate => RaceThings.BuildGate(),
         "Crates" when prop == RaceThings.Shield => RaceThings.BuildShield(),
         "Trees" => Obstacle(prop, ObstacleType.Tree),
         "Rocks" => Obstacle(prop, ObstacleType.Rock),

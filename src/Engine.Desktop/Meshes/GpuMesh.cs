@@ -98,7 +98,7 @@ sealed class GpuMesh : IDisposable
     void Store(Mesh mesh)
     {
         var (vertices, indices) = mesh.Data;
-        hasShares = Array.Exists(vertices, static v => v.Weight > 0);
+        hasShares = Array.Exists(vertices, static v => v.Weight != 0);
         forms = [Form.Of(MeshPage.Store(vertices, indices), mesh.Patches)];
         Sent++;
         justStored.Add(mesh);

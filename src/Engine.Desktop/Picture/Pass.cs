@@ -16,7 +16,6 @@ enum Pass
     /// <summary>Solid, in a place that no shadow reaches. Most small faces are far away, and looking for shadows is half of the work for a pixel.</summary>
     Sunlit,
 
-    Water,
     Shade,
     Fading,
 

@@ -119,7 +119,6 @@ sealed partial class SceneBatches
     static Pass PassOf(Matter matter, Pass solid) => matter switch
     {
         Matter.Shade => Pass.Shade,
-        Matter.Water => Pass.Water,
         Matter.Dust => Pass.Dust,
         Matter.Glass => Pass.Glass,
         Matter.Light => Pass.Light,

@@ -113,7 +113,6 @@ sealed unsafe class WorldPainter(WholePicture whole)
         Gl.Enable(Gl.Blend);
         Gl.BlendFuncSeparate(Gl.SourceAlpha, Gl.OneMinusSourceAlpha, Gl.One, Gl.OneMinusSourceAlpha);
         Gl.DepthMask(0);
-        scene[Pass.Water].Draw(shaders[Pass.Water], picture);
         scene[Pass.Shade].Draw(shaders[Pass.Shade], picture);
         if (!scene[Pass.Fading].IsEmpty || !scene[Pass.FadingSunlit].IsEmpty) DrawFading(shaders, picture);
         scene[Pass.Dust].Draw(shaders[Pass.Dust], picture);

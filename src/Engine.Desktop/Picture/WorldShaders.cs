@@ -42,7 +42,6 @@ sealed class WorldShaders
             // Both are rare, so they share a shader that can do both.
             Pass.Glowing or Pass.Fading => new(solid, place + Shadows(shadows) + fading),
             Pass.FadingSunlit => new(solid, place + Shadows(0) + fading),
-            Pass.Water => new("surface", place + Shadows(mode == QualityMode.Full ? shadows : 0)),
             Pass.Dust => new("veil", Define("DUST")),
             Pass.Glass => new("veil", Define("GLASS")),
             _ => new("veil", ""),

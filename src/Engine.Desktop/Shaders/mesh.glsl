@@ -16,7 +16,8 @@ layout(location = 9) in vec2 rows;       // the rows of its pose and of its skin
 uniform sampler2D table;
 const int JOINT_TEXELS = 3, FIRST_COLOUR = 32 * JOINT_TEXELS;
 
-struct Placed { vec3 position; vec3 normal; };
+// On water the sway is below 0 and the height of its waves. They count only for the light: facets glitter, and what lies on the water stays dry.
+struct Placed { vec3 position; vec3 normal; float wave; };
 
 Placed place() {
     vec4 at = vec4(corner, 1.0);
@@ -40,11 +41,14 @@ Placed place() {
     normal = vec3(dot(x.xyz, normal), dot(y.xyz, normal), dot(z.xyz, normal));
 #endif
     vec3 world = vec3(dot(worldX, at), dot(worldY, at), dot(worldZ, at));
+    float wave = 0.0;
 #ifdef SWAYING
-    world.x += share * sin(uEye.w * 1.7 + world.x * 0.35 + world.z * 0.22);
-    world.z += 0.6 * share * sin(uEye.w * 1.3 + world.z * 0.4);
+    vec4 lengths = share < 0.0 ? vec4(1.4, 0.5, -1.1, 0.8) : vec4(0.35, 0.22, 0.0, 0.4);   // of waves, and of gusts of wind
+    vec2 swing = sin(uEye.w * vec2(1.7, 1.3) + lengths.xz * world.x + lengths.yw * world.z);
+    world.xz += max(share, 0.0) * vec2(1.0, 0.6) * swing;
+    wave = min(share, 0.0) * (swing.x + swing.y);
 #endif
-    return Placed(world, vec3(dot(worldX.xyz, normal), dot(worldY.xyz, normal), dot(worldZ.xyz, normal)));
+    return Placed(world, vec3(dot(worldX.xyz, normal), dot(worldY.xyz, normal), dot(worldZ.xyz, normal)), wave);
 }
 
 vec4 skinColour() {

@@ -26,6 +26,7 @@ void main() {
     vec3 seen = bent(placed.position), smoothNormal = unit(placed.normal);
     float softness = links.w / 255.0;
     toEye = uEye.xyz - seen;
+    toEye.y -= placed.wave;
     normal = vec4(smoothNormal * softness, 1.0 - softness);
     paint = vec4(skin.rgb, shade.a);
 

@@ -17,6 +17,7 @@ void main() {
     Placed placed = place();
     vec4 skin = skinColour();
     away = placed.position - uEye.xyz;
+    away.y += placed.wave;
     normal = vec4(placed.normal, links.w / 255.0);
     paint = vec4(skin.rgb, shade.a);
     ownLight = vec4(glow.rgb, skin.a);

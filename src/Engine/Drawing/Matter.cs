@@ -14,9 +14,6 @@ public enum Matter
     /// <summary>Clear in the middle with a bright edge: bubbles, drops.</summary>
     Glass,
 
-    /// <summary>The flat surface of a river or a pool, seen from above. It ripples and reflects the sky.</summary>
-    Water,
-
     /// <summary>Shines by itself: streaks of wind, beams of light, sparks.</summary>
     Light,
 }

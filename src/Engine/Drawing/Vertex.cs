@@ -27,7 +27,10 @@ public struct Vertex
     /// <summary>0 shows each triangle as a flat facet, 255 makes the surface look round.</summary>
     public byte Softness;
 
-    /// <summary>How strongly the second joint moves the corner. On meshes without joints: how far the corner sways in the wind.</summary>
+    /// <summary>
+    /// How strongly the second joint moves the corner. On meshes without joints: how far the corner sways in the wind, or, below 0, how high the
+    /// waves of water are.
+    /// </summary>
     public float Weight;
 
     /// <summary>A corner in the skin's first colour, unchanged and fully lit.</summary>

@@ -91,6 +91,28 @@ public class PictureTests : Fresh
         Assert.False(IsRed(SeenAt(new(-0.5f, 0, -1))));
     }
 
+    [Theory]
+    [InlineData(QualityMode.Full)]
+    [InlineData(QualityMode.Cheap)]
+    public void Light_moves_on_water_whose_shores_stay_where_they_are(QualityMode mode)
+    {
+        Quality.Mode = mode;
+        (camera.Position, camera.Object.Euler) = (new(0, 12, -7), new(60, 0, 0));
+        var builder = new MeshBuilder { Softness = 0, Grain = 0, Binding = static _ => JointShare.Waves(0.3f) };
+        builder.Box(default, new(1, 0.1f, 1), 0);
+        Box("#a02010", default, r => r.Mesh = builder.Build("pond"));
+
+        var (lit, shore) = (new HashSet<float>(), new HashSet<bool>());
+        for (int second = 0; second < 4; second++)
+        {
+            lit.Add(MathF.Round(SeenAt(new(0.2f, 0.1f, 0)).R, 2));
+            shore.Add(IsRed(SeenAt(new(0.9f, 0.1f, 0))) && !IsRed(SeenAt(new(1.1f, 0.1f, 0))));
+            for (int frame = 0; frame < 60; frame++) Loop.Frame();
+        }
+        Assert.InRange(lit.Count, 3, 4);
+        Assert.Equal([true], shore);
+    }
+
     [Fact]
     public void Leaving_out_what_is_beside_the_picture_changes_no_pixel()
     {

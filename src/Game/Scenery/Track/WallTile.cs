@@ -137,7 +137,9 @@ sealed class WallTile(Place place, Zone zone, WallKind kind, int variant, bool f
                 return new(EdgeAt(z) - float.Lerp(water.X, water.Y, share * share) - wander, water.Z, z);
             }
         }
+        builder.Binding = Waters.Waves;
         builder.Add(facets, closed: false);
+        builder.Binding = static _ => Joint.Root;
     }
 
     /// <summary>The beach covers the straight edge of the water, and gives it bays.</summary>

@@ -12,7 +12,7 @@ sealed class SurfaceMesh(SurfaceMap map, Place place, int variant)
     const float ShadeAtTheRim = 0.82f, ShadeInTheDepth = 0.58f;
 
     readonly MeshBuilder builder = new() { Softness = 0, Grain = 0.015f };
-    readonly Facets facets = new(), soil = new();
+    readonly Facets facets = new(), soil = new(), water = new();
     readonly CellBox[] walls = [.. map.Boxes((row, column) => map.Wall(row, column) is not null)];
 
     public MeshBuilder Make()
@@ -25,6 +25,9 @@ sealed class SurfaceMesh(SurfaceMap map, Place place, int variant)
         var props = new SurfaceProps(map, place, builder);
         if (map.Drop is { IsOpenAir: true } air && !map.IsEmpty) AddDepth(air, props);
         builder.Add(facets, closed: false);
+        builder.Binding = Waters.Waves;
+        builder.Add(water, closed: false);
+        builder.Binding = static _ => Joint.Root;
         AddRails(props);
         props.Scatter(static surface => surface is { Does: not SurfaceEffect.Wall, IsOpenAir: false });
         return builder;
@@ -108,7 +111,8 @@ sealed class SurfaceMesh(SurfaceMap map, Place place, int variant)
     void AddTop(SurfacePlan surface, int row, int column, int slot, float shade)
     {
         Vector3 At(int r, int c) => OnSide(surface, r, c, 1);
-        facets.AddShaded(slot, shade, At(row, column), At(row + 1, column), At(row + 1, column + 1), At(row, column + 1));
+        bool isWater = slot == (int)LandColour.Water && surface.Does != SurfaceEffect.Ice;
+        (isWater ? water : facets).AddShaded(slot, shade, At(row, column), At(row + 1, column), At(row + 1, column + 1), At(row, column + 1));
     }
 
     void AddSide(SurfacePlan surface, int row, int column, (int Row, int Column) side)

@@ -5,6 +5,10 @@ static class Waters
 {
     static readonly Vector3 shallow = new(1.95f, 1.42f, 1.16f), clear = new(1.3f, 1.16f, 1.1f), deep = new(0.85f, 0.94f, 1.02f);
 
+    /// <summary>Makes the facets of rivers and lakes glitter. Pools are calmer.</summary>
+    public static readonly Binding Waves = static _ => JointShare.Waves(0.25f);
+    static readonly JointShare ripples = JointShare.Waves(0.12f);
+
     /// <summary>The lines from dry land to open water, in metres from the water's edge.</summary>
     public static Wash.Line[] Shore(int dry, int wet, int foam, int water) =>
     [
@@ -44,6 +48,9 @@ static class Waters
     {
         using var _ = shape.Finish(softness: 0, grain: 0);
         var shore = Shore(shape.Colour(), shape.Colour(1), shape.Colour(2), shape.Colour(3));
+        int first = shape.Builder.Corners.Length;
         Wash.Add(shape.Builder, [.. shore, new(toTheMiddle, shape.Colour(3), deep)], steps, place);
+        foreach (ref var corner in shape.Builder.Corners[first..])
+            if (corner.Slot == shape.Colour(3)) corner.Joints = ripples;
     }
 }

@@ -14,7 +14,7 @@ public sealed partial class Computer : IComputer
         set => Raylib.SetClipboardText(value);
     }
 
-    public void Open(Uri link) => Start(new ProcessStartInfo(link.IsFile ? link.LocalPath : link.AbsoluteUri) { UseShellExecute = true });
+    public bool Open(Uri link) => Start(new ProcessStartInfo(link.IsFile ? link.LocalPath : link.AbsoluteUri) { UseShellExecute = true });
 
     public void Notify(string title, string text)
     {
@@ -24,10 +24,18 @@ public sealed partial class Computer : IComputer
         else if (OperatingSystem.IsWindows()) WindowsNotes.Show(title, text);
     }
 
-    static void Start(ProcessStartInfo program)
+    static bool Start(ProcessStartInfo program)
     {
-        try { Process.Start(program)?.Dispose(); }
-        catch (Win32Exception error) { Log.Warning($"{program.FileName} cannot be started: {error.Message}"); }
+        try
+        {
+            Process.Start(program)?.Dispose();
+            return true;
+        }
+        catch (Win32Exception error)
+        {
+            Log.Warning($"{program.FileName} cannot be started: {error.Message}");
+            return false;
+        }
     }
 
     /// <summary>The language of the player's system, such as "de-DE". The program's own culture is neutral, so that numbers look the same everywhere.</summary>

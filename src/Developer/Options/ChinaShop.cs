@@ -13,6 +13,9 @@ static class ChinaShop
     }
 
     public static void AnHourOfDoubleCoins() => AdToIAP_DoubleCoins.Existing?.OnIapCallBack();
+    public static void ThreeMissionsWithoutAWait() => AdToIAP_RefreshMission.Existing?.OnIapCallBack();
+    public static void UseOneOfThem() => AdToIAP_RefreshMission.Existing?.OnRefreshCallBack();
+    public static void TheNextMissionForCoins() => AdToIAP_RefreshMission.Existing?.OnCoinCallBack();
     public static void ThreeOtherMissions() => AdToIAP_ReplaceMission.Existing?.OnIapCallBack();
     public static void NextDayOfTheWeeksGift() => Gifts?.Debug_NextDay();
     public static void AllGiftsAreNew() => Gifts?.Debug_Reset();

@@ -47,12 +47,12 @@ public static class Application
         Computer?.Open(address);
     }
 
-    /// <summary>Shows a picture from the game's own folder in the program that the player has for pictures.</summary>
-    public static void ShowPicture(string name)
+    /// <summary>Shows a picture from the game's own folder in the program that the player has for pictures. False if he has none.</summary>
+    public static bool ShowPicture(string name)
     {
-        if (!Files.OnDisk || Files.Read(name) is null) return;
+        if (!Files.OnDisk || Files.Read(name) is null) return false;
         Files.Flush();
-        Computer?.Open(new(Path.Combine(Files.Folder, name)));
+        return Computer?.Open(new(Path.Combine(Files.Folder, name))) == true;
     }
 
     static string KeptDevice()

@@ -5,8 +5,8 @@ public interface IComputer
 {
     string Clipboard { get; set; }
 
-    /// <summary>Opens a link in the player's browser, or a file in the program that he has for such files.</summary>
-    void Open(Uri link);
+    /// <summary>Opens a link in the player's browser, or a file in the program that he has for such files. False if there is no such program.</summary>
+    bool Open(Uri link);
 
     /// <summary>Shows a short note at the edge of the desktop, even while the game is out of sight.</summary>
     void Notify(string title, string text);

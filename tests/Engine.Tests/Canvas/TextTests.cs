@@ -24,6 +24,7 @@ public class TextTests : Fresh
     [InlineData("Room for six more animals", 165, "Room for six|more animals")]
     [InlineData("400\u00a0m to go", 100, "400\u00a0m|to go")]
     [InlineData("Land on five animals in one ride", 355, "Land on five|animals in one ride")]
+    [InlineData("Now for the zebra. It has been very patient.", 460, "Now for the zebra.|It has been very patient.")]
     [InlineData("捕捉野生动物，飞行动物园", 155, "捕捉野生|动物，|飞行动物园")]
     [InlineData("这里会核对你的姓名和身份证号码", 350, "这里会核对你的|姓名和身份证号码")]
     [InlineData("青いドラゴン", 120, "青い|ドラゴン")]

@@ -9,7 +9,12 @@ public sealed class ApplicationTests : Fresh, IDisposable, IComputer
     public ApplicationTests() => Application.Computer = this;
 
     string IComputer.Clipboard { get; set; } = "";
-    void IComputer.Open(Uri link) => seen.Add(link.AbsoluteUri);
+    bool IComputer.Open(Uri link)
+    {
+        seen.Add(link.AbsoluteUri);
+        return true;
+    }
+
     void IComputer.Notify(string title, string text) => seen.Add($"{title}: {text}");
 
     public void Dispose()
@@ -31,8 +36,8 @@ public sealed class ApplicationTests : Fresh, IDisposable, IComputer
         string folder = Directory.CreateTempSubdirectory("pictures").FullName;
         Files.Open(folder);
         Files.Write("Pictures/zebra 2.png", [1, 2, 3]);
-        Application.ShowPicture("Pictures/zebra 2.png");
-        Application.ShowPicture("Pictures/gone.png");
+        Assert.True(Application.ShowPicture("Pictures/zebra 2.png"));
+        Assert.False(Application.ShowPicture("Pictures/gone.png"));
         Assert.Equal([1, 2, 3], File.ReadAllBytes(new Uri(Assert.Single(seen)).LocalPath));
         Files.Open(null);
         Directory.Delete(folder, true);

@@ -99,6 +99,29 @@ public class ForSaleTests : ChinaGame
     }
 
     [Fact]
+    public void The_next_mission_comes_at_once_for_a_chance_and_once_a_day_for_coins()
+    {
+        Enter();
+        var offer = AdToIAP_RefreshMission.Instance;
+        var missions = MissionManager.Instance.GetActiveMissionController()!;
+        missions.OnMissionAbandon(0);
+        offer.OnRefreshCallBack();
+        Assert.False(missions.IsTrackingFull);
+        Buy("iap_refresh_mission");
+        offer.OnRefreshCallBack();
+        offer.OnRefreshCallBack();
+        Assert.Equal((2, true), (offer.RefreshCount, missions.IsTrackingFull));
+        EconomyManager.Instance.EarnMoney(3 * offer.costCoins, "test", "");
+        int coins = Coins;
+        for (int i = 0; i < 2; i++)
+        {
+            missions.OnMissionAbandon(0);
+            offer.OnCoinCallBack();
+        }
+        Assert.Equal((coins - offer.costCoins, false), (Coins, missions.IsTrackingFull));
+    }
+
+    [Fact]
     public void More_visitors_have_a_price_while_there_is_no_film()
     {
         Enter();

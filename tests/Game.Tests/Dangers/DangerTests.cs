@@ -79,6 +79,30 @@ public class DangerTests : RunGame
         Assert.Single(splashes);
     }
 
+    /// <summary>It makes water slow animals less. Those that are faster in water must lose nothing.</summary>
+    [Theory, InlineData("buffalo0", 1), InlineData("polarbear0", 0)]
+    public void A_young_camel_along_helps_whom_water_slows(string steed, int gain)
+    {
+        BeginRun();
+        SendHerdAway();
+        Mount(steed);
+        float alone = ShareInWater();
+        Rider.babyAnimal = AnimalSpawner.Instance.InstantiateBabyAnimal(AnimalManager.Instance.GetAnimalVariant("camel0")!);
+        Rider.InitCompanionAnimal();
+        // A new steed gets a little faster from frame to frame, which does not count.
+        Assert.Equal(gain, MathF.Sign(MathF.Round(ShareInWater() - alone, 1)));
+
+        static float ShareInWater()
+        {
+            Steed.wetness = 0;
+            Loop.Frame();
+            float dry = Steed.speed;
+            Steed.wetness = 1;
+            Loop.Frame();
+            return Steed.speed / dry;
+        }
+    }
+
     [Fact]
     public void An_animal_slides_until_a_moment_after_the_ice()
     {

@@ -10,7 +10,12 @@ public sealed class LinkTests : FreshGame, IComputer
     public LinkTests() => Application.Computer = this;
 
     string IComputer.Clipboard { get; set; } = "";
-    void IComputer.Open(Uri link) => opened.Add(link.AbsoluteUri);
+    bool IComputer.Open(Uri link)
+    {
+        opened.Add(link.AbsoluteUri);
+        return true;
+    }
+
     void IComputer.Notify(string title, string text) { }
 
     public override void Dispose()

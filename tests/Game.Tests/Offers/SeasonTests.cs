@@ -211,12 +211,12 @@ public class SeasonTests : RoadGame
     public void What_the_player_has_already_stands_as_badges_in_the_welcome_pack()
     {
         ZooManager.Instance.AddDatabaseAnimal("buffalo7");
-        Assert.Equal(["coin 3000", "badge 120", "badge 120", "zebra5 1"], Goods());
+        Assert.Equal(["coin 3000", "badge 240", "zebra5 1"], Goods());
         int badges = BadgeManager.Instance.Badges, coins = EconomyManager.Instance.CurrentMoney;
         PaymentManager.Instance.PurchaseSuccess("iap_sale_newuser_new", OfferPackType.None, PaymentManager.SOURCE_PURCHASE, "one");
         Assert.Equal((coins + 3000, true), (EconomyManager.Instance.CurrentMoney, ZooManager.Instance.HasAnimalById("zebra5")));
         Assert.True(BadgeManager.Instance.Badges >= badges + 240);
-        Assert.Equal(["coin 3000", "badge 120", "badge 120", "zebra5 1"], Goods());
+        Assert.Equal(["coin 3000", "badge 240", "zebra5 1"], Goods());
 
         static IEnumerable<string> Goods() =>
             NewUserManager.Instance.GetNewUserGiftData().Goods.Select(static reward => $"{reward.GoodsId.ToLowerInvariant()} {reward.RewardCount}");

@@ -77,7 +77,8 @@ public sealed partial class Text
         // Words may be broken only if the text would become too small otherwise.
         Fit(box, SmallestWholeWord);
         if (setting.TearsAWord) Fit(box, 1);
-        if (wraps && setting.Lines.Length > 1 && (Align.Part.X == 0.5f || setting.HasNoSpaces || setting.LeavesAWordAlone || setting.PartsANumber))
+        if (wraps && setting.Lines.Length > 1
+            && (Align.Part.X == 0.5f || setting.HasNoSpaces || setting.LeavesAWordAlone || setting.PartsANumber || setting.PartsAFirstWord))
             setting.BreakEvenly(box.X / fitted);
         setFor = box;
     }

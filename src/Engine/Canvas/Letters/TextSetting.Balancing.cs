@@ -11,7 +11,7 @@ sealed partial class TextSetting
     const string EndsAWord = "的了们們吗嗎呢吧", BeginsAWord = "你我它和把被也还還再从從每这這那请請让讓";
 
     /// <summary>How bad it is to break a line there, or to need another line. A line that is too short counts as its missing ems, squared.</summary>
-    const float AfterANumber = 15, InASentence = 20, InAPhrase = 30, InAWord = 60, InAName = 100, OneLineMore = 1e4f;
+    const float AfterANumber = 15, AfterAFirstWord = 30, InASentence = 20, InAPhrase = 30, InAWord = 60, InAName = 100, OneLineMore = 1e4f;
 
     /// <summary>For each place of a paragraph the best way to break the text up to there: its total cost, and where its last line begins.</summary>
     readonly List<(float Cost, int First)> ways = [];
@@ -37,6 +37,17 @@ sealed partial class TextSetting
         {
             for (int i = 1; i < lines.Count; i++)
                 if (CountsWhatFollows(lines[i].First)) return true;
+            return false;
+        }
+    }
+
+    /// <summary>Whether a line ends after the first word of a sentence.</summary>
+    public bool PartsAFirstWord
+    {
+        get
+        {
+            for (int i = 1; i < lines.Count; i++)
+                if (FollowsAFirstWord(lines[i].First)) return true;
             return false;
         }
     }
@@ -99,7 +110,17 @@ sealed partial class TextSetting
     }
 
     /// <summary>How bad it is to end a line before this place.</summary>
-    float Roughness(int place) => CountsWhatFollows(place) ? AfterANumber : Roughness(letters[place - 1].Code, letters[place].Code);
+    float Roughness(int place) => CountsWhatFollows(place) ? AfterANumber
+        : FollowsAFirstWord(place) ? AfterAFirstWord : Roughness(letters[place - 1].Code, letters[place].Code);
+
+    /// <summary>Whether only the first word of a sentence would stay on the line before, behind the end of another sentence.</summary>
+    bool FollowsAFirstWord(int place)
+    {
+        int first = place - 1;
+        if (HasNoSpaces || letters[first].Code is not (' ' or '-')) return false;
+        while (first > 1 && letters[first - 1].Code is not (' ' or '\n')) first--;
+        return first > 1 && letters[first - 1].Code == ' ' && letters[first - 2].Code is ('.' or '!' or '?' or '…');
+    }
 
     /// <summary>How bad it is to break the text between these two letters.</summary>
     float Roughness(int last, int next) =>

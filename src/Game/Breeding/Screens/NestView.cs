@@ -18,7 +18,7 @@ public sealed class NestView : Component
     public static GameObject Build(string name, float buttonsWidth)
     {
         const float left = Side + FaceSize + 12;
-        var row = Kit.Panel(name, Look.Well, radius: 22);
+        var row = Kit.Panel(name, Look.Well, radius: 22).And<ReadsInOrder>();
         var view = row.Add<NestView>();
         return row.With(
             Kit.Icon("Face", "paw", FaceSize).At(Left, Side, 0).Is(out view.face),

@@ -7,6 +7,7 @@ public sealed class AdToIAPManager : Singleton<AdToIAPManager>
     {
         Object.Add<AdToIAP_DoubleCoins>();
         Object.Add<AdToIAP_Revive>();
+        Object.Add<AdToIAP_RefreshMission>();
         Object.Add<AdToIAP_ReplaceMission>();
         Object.Add<AdToIAP_Ticket>();
     }

@@ -5,7 +5,7 @@ namespace Trovano;
 /// <summary>Unrolls below the metres of a run to tell how a mission goes, one message after another.</summary>
 public sealed class NotificationBar : Singleton<NotificationBar>
 {
-    const float Width = 440, Height = 110, UnfoldSeconds = 0.2f, ShownSeconds = 0.8f, GapSeconds = 0.2f;
+    const float Width = 440, Height = 110, Margin = 28, TickWidth = 56, UnfoldSeconds = 0.2f, ShownSeconds = 0.8f, GapSeconds = 0.2f;
 
     /// <summary>The messages are shown below the metres, in front of the sky, where they cover neither the coins nor the track.</summary>
     internal const float FromTop = 112;
@@ -31,9 +31,9 @@ public sealed class NotificationBar : Singleton<NotificationBar>
     [Template("HUD/NotificationBar")]
     static GameObject Build()
     {
-        var words = Kit.Text("Text", "", Theme.Head.At(26).In(Colour.White), Left).Wide(Top, -14, 40, 28, 84);
-        var bar = Kit.Bar("Progress", 0, Hue.Gold, " ").Wide(Bottom, 16, 34, 28, 96);
-        var tick = Kit.Tick("Tick", 56).At(Right, -20);
+        var words = Kit.Text("Text", "", Theme.Head.At(26).In(Colour.White), Left);
+        var bar = Kit.Bar("Progress", 0, Hue.Gold, " ");
+        var tick = Kit.Tick("Tick", TickWidth).At(Right, -20);
         var root = Kit.Panel("NotificationBar", Look.Glass, radius: 30).At(Top, 0, -FromTop, Width, Height).With(words, bar, tick);
         root.Add<NotificationBar>(n =>
         {
@@ -98,6 +98,10 @@ public sealed class NotificationBar : Singleton<NotificationBar>
         (shown, readUntil) = (entry, Time.Real + UnfoldSeconds + ShownSeconds);
         notificationText.Value = entry.Text;
         notificationImageCheckmark.On = entry.ShowCheckmark;
+        // Long texts are written smaller, so they get the tick's room while there is none.
+        float beside = Margin + (entry.ShowCheckmark ? TickWidth : 0);
+        notificationText.Object.Wide(Top, -14, 40, Margin, beside);
+        notificationProgressFill.Object.Wide(Bottom, 16, 34, Margin, beside + (entry.ShowCheckmark ? 12 : 0));
         notificationProgressFill.Part = entry.TotalProgress > 0 ? entry.CurrentProgress / (float)entry.TotalProgress : 0;
         notificationProgressText.Write($"{entry.CurrentProgress}/{entry.TotalProgress}");
     }

@@ -100,7 +100,8 @@ public sealed partial class Mission_DailyMissionMainUI
                 .Set<Text>(static t => t.Align = Left).Wide(Top, -48, 30, 128, 172),
             // "1/2" on the button would look like the progress of a challenge.
             film
-                ? Kit.Text("Films", Texts.Format("filmsLeft", maxAdCount - Challenges.AdCount), Theme.Small, Left).BestFit().Wide(Bottom, 12, 26, 128, 172)
+                ? Kit.Text("Swaps", Texts.Format("challengesSwaps", maxAdCount - Challenges.AdCount), Theme.Small, Left).BestFit()
+                    .Wide(Bottom, 12, 26, 128, 172)
                 : null,
             button);
     }

@@ -23,8 +23,8 @@ static class MissionScreens
         var helps = Kit.Box("Helps").Fill().InWide(Right, BelowTheMenu, 1280).With(Kit.Column("BuffContainer", 0).At(Top, 68, -104, 540, 0).And<FitSize>());
         var view = Kit.Box("GameView").Fill().With(helps, missions, today, headings).Hidden();
         // Where the messages about missions come, which wait for it: any lower it would hide the marks over the animals.
-        // It is read at a gallop, so its letters are as large as theirs.
-        var hint = Kit.Panel("NowTryTo", Look.Glass, radius: 30).At(Top, 0, -NotificationBar.FromTop, 560, 96)
+        // It is read at a gallop, so its letters are as large as theirs. On its left are the coins of the ride.
+        var hint = Kit.Panel("NowTryTo", Look.Glass, radius: 30).At(Top, 74, -NotificationBar.FromTop, 540, 96)
             .And<Entrance>().And<ReadsInOrder>().Hidden().With(
                 Kit.Icon("Icon", "elephant", 70).At(Left, 14),
                 Kit.Text("Text", "", Theme.Head.At(27).In(Colour.White), Left, wraps: true).BestFit().Fill(98, 6, 20, 6));

@@ -63,7 +63,7 @@ public sealed class UIMissionGame : Component
         while (NotificationBar.Existing is { IsTelling: true }) yield return NextFrame;
         hint.Find("Icon")!.Get<Image>()!.Sprite = picture;
         hint.Find("Text")!.Get<Text>()!.Value = Texts.Get(term);
-        hint.Rect.AnchoredPosition = new(0, -NotificationBar.FromTop - NotificationBar.HeightAbove);
+        hint.Rect.AnchoredPosition = hint.Rect.AnchoredPosition with { Y = -NotificationBar.FromTop - NotificationBar.HeightAbove };
         hint.On = true;
         yield return Seconds(HintSeconds);
         hint.On = false;

@@ -27,8 +27,8 @@ public sealed partial class NewUserManager
         RewardManager.Instance.GetRewards(["coinx3000", "badgex120", .. animals.Select(static animal => animal.Animal + Otherwise)]);
 
     public PackForSale GetNewUserGiftData() => new(WelcomePack, Texts.Get("welcomePack"),
-        RewardManager.Instance.GetRewards(["coinx3000", "badgex120",
-            .. animals.Select(animal => oldUserBuyNewUserIAP.Value || animal.CameWithIt.Value ? animal.Animal : animal.Animal + Otherwise)]))
+        RewardInfo.Heaped(RewardManager.Instance.GetRewards(["coinx3000", "badgex120",
+            .. animals.Select(animal => oldUserBuyNewUserIAP.Value || animal.CameWithIt.Value ? animal.Animal : animal.Animal + Otherwise)])))
     {
         State = IsIAPPurchased() ? PackState.Owned : PackState.ForSale,
     };

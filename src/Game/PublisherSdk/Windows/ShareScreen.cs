@@ -10,16 +10,23 @@ static class ShareScreen
     public static GameObject Build(ShareWindow window)
     {
         bool hasPicture = window.Picture != "";
+        var below = Kit.Text("Copied", Texts.Get("shareCopied"), Theme.Body.At(25), wraps: true).BestFit();
         float photo = hasPicture ? PhotoSize + 2 * Rim + 20 : 0, height = 500 + photo + (hasPicture ? 90 : 0);
         return Kit.Dialog("Share", Texts.Get("Share"), Hue.Blue, Width, height,
             hasPicture ? Photo(window.Picture) : null,
             hasPicture
-                ? Kit.Button("Open", Hue.Blue, Texts.Get("shareOpen"), "camera").OnClick(() => Application.ShowPicture(window.Picture))
+                ? Kit.Button("Open", Hue.Blue, Texts.Get("shareOpen"), "camera").OnClick(() => Open(window.Picture, below.Get<Text>()!))
                     .Wide(Anchor.Top, -86 - photo, 84, 130, 130) : null,
             Kit.Panel("Words", Look.Card).Wide(Anchor.Bottom, 256, 130, 44, 44)
                 .With(Kit.Text("Text", window.Words, Theme.Head.At(25), wraps: true).Fill(20, 8, 20, 12)),
-            Kit.Text("Copied", Texts.Get("shareCopied"), Theme.Body.At(25), wraps: true).Wide(Anchor.Bottom, 178, 70, 44, 44),
+            below.Wide(Anchor.Bottom, 178, 70, 44, 44),
             Kit.Button("Done", Hue.Green, Texts.Get("ok")).Main().OnClick(window.Leave).Wide(Anchor.Bottom, 48, 112, 120, 120));
+    }
+
+    /// <summary>On a computer without a program for pictures the player reads where to find his own.</summary>
+    static void Open(string picture, Text note)
+    {
+        if (!Application.ShowPicture(picture)) note.Value = Texts.Format("shareLiesIn", Path.GetDirectoryName(Path.Combine(Files.Folder, picture)));
     }
 
     static GameObject Photo(string file) =>

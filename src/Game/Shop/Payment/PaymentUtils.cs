@@ -29,6 +29,7 @@ public static class PaymentUtils
     // These are sold only in the edition for China.
     public static bool IsGift(string? id) => Has(id, GiftManager.Prefix);
     public static bool IsOpenDoor(string? id) => Has(id, "open_door");
+    public static bool IsRefreshMission(string? id) => Has(id, "refresh_mission");
     public static bool IsReplaceMission(string? id) => Has(id, "replace_mission");
     public static bool IsRevive(string? id) => Has(id, "revive");
     public static bool IsDoubleCoin(string? id) => Has(id, "double_coin");

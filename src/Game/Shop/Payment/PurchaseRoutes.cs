@@ -63,6 +63,7 @@ static class PurchaseRoutes
     [
         new("a gift pack", PaymentUtils.IsGift, static p => GiftManager.Instance.PurchaseSuccess(p.Id),
             static id => GiftManager.Instance.IsGiftPurchasedById(id), static id => GiftManager.Instance.GetGiftData(id)?.Goods ?? []),
+        new("the next mission", PaymentUtils.IsRefreshMission, static _ => AdToIAP_RefreshMission.Instance.OnIapCallBack()),
         new("another mission", PaymentUtils.IsReplaceMission, static _ => AdToIAP_ReplaceMission.Instance.OnIapCallBack()),
         new("a revive", PaymentUtils.IsRevive, static _ => AdToIAP_Revive.Instance.OnIapCallBack()),
         new("twice the visitors", PaymentUtils.IsOpenDoor, static _ => AdToIAP_Ticket.Instance.OnIapCallBack()),
@@ -105,7 +106,8 @@ static class PurchaseRoutes
     public static bool Give(Purchase purchase)
     {
         bool given = GiveGoods(purchase);
-        // Visitors whose cruise is over would pay for this one too.
+        // The guests of a bought tour may come while the gates wait for the next cruise. If the visitors of the last one were still counted, the zoo
+        // would send these guests home with them at once (ZooManager.CallForVisitors).
         if (given && ZooManager.Instance.TimeLeftOnCruise < 1) ZooAirshipManager.Instance.currentPunterCount.Value = 0;
         return given;
     }

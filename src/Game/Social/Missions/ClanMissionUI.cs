@@ -39,7 +39,7 @@ public sealed class ClanMissionUI : Component
                     Number("compass", 118).Is(out numDistance), Number("paw", 88).Is(out numTransfer), Number("finish", 82).Is(out numPvP)),
                 Kit.RoundButton("Rules", Hue.Blue, "info", 60).At(Right).OnClick(this, static ui => ui.ShowDescUI())),
             Kit.List("Missions", ClanMissionItem.Gap, Pages.NarrowestRow).Fill(12, 84, 12, BarHeight + 8).Is(out rows),
-            Kit.Panel("Pay", Look.Well, radius: 24).Wide(Bottom, 10, BarHeight, 12, 12).With(
+            Kit.Panel("Pay", Look.Well, radius: 24).Wide(Bottom, 10, BarHeight, 12, 12).And<ReadsInOrder>().With(
                 Kit.Box("Reward").At(Left, 12, 0, 100, 100).Is(out rewardPlace),
                 Kit.Text("Together", "", Theme.Head.At(23), Left, wraps: true).Term("clanMissionsTogether").BestFit().Is(out together),
                 Kit.Button("Claim", Hue.Green, "", "gift", style: Theme.Label.At(30)).Term("clanClaim").Main().At(Right, -12, 0, 190, 84)
@@ -85,7 +85,7 @@ public sealed class ClanMissionUI : Component
         OstrixGameUtils.SetPlayerAvatar(face.Get<Image>(), PVPManager.Instance.userData.avatar, nullable: false);
         rows.Rows.Refill(set.list.OrderBy(static mission => mission.IsFinished()).ThenBy(static mission => mission.missionId).Select(ClanMissionItem.Build));
         (missionReward.On, missionDone.On) = (set.isClaimedRewards, !set.isClaimedRewards && set.IsDone);
-        together.Fill(124, 10, missionReward.On || missionDone.On ? 214 : 20, 10);
+        together.FillAsRead(124, 10, missionReward.On || missionDone.On ? 214 : 20, 10);
         rewardPlace.Refill([Prize.Build(Missions.reward!, 96).At(Centre)]);
     }
 

@@ -14,7 +14,7 @@ public sealed class InfoViewAnimal : InfoViewBase
 
     public static InfoViewAnimal Build()
     {
-        var root = Kit.Box("AnimalView");
+        var root = Kit.Box("AnimalView").And<ReadsInOrder>();
         var view = root.Add<InfoViewAnimal>(static v => v.viewType = InfoViewType.Animal);
         root.With(
             Kit.Panel("Polaroid", Look.Card, radius: 8).At(Left, 2, 0, 168, 190).With(

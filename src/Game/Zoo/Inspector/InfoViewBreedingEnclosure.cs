@@ -16,14 +16,14 @@ public sealed class InfoViewBreedingEnclosure : InfoViewBase
 
     public static InfoViewBreedingEnclosure Build()
     {
-        var root = Kit.Box("BreedingView");
+        var root = Kit.Box("BreedingView").And<ReadsInOrder>();
         var view = root.Add<InfoViewBreedingEnclosure>(static v => v.viewType = InfoViewType.BreedingEnclosure);
         view.rows = [.. Enumerable.Range(0, Nests).Select(Nest)];
         view.breedingRoot = Kit.Column("Nests", 8).Fill();
         foreach (var row in view.rows) view.breedingRoot.With(row.Object, row.adOptionObj);
         // The nests need the whole view, so this text stands above it, beside the picture.
         view.nextBaby = Kit.Text("Next", "", Theme.Body.At(24), Left, wraps: true).Term("breedingNext").BestFit().Wide(Top, 76, 68, 166, 10);
-        view.breedingInactiveRoot = Kit.Panel("Nobody", Look.Well).Fill().With(
+        view.breedingInactiveRoot = Kit.Panel("Nobody", Look.Well).Fill().And<ReadsInOrder>().With(
             Kit.Icon("Hearts", "hearts", 110).At(Left, 28, 0),
             Kit.Text("Text", "", Theme.Body.At(27), Left, wraps: true).Term("breedingNobody").BestFit().Fill(160, 14, 22, 14));
         root.With(view.nextBaby, view.breedingRoot, view.breedingInactiveRoot);

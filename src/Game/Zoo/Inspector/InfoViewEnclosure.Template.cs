@@ -12,18 +12,18 @@ public sealed partial class InfoViewEnclosure
         var view = root.Add<InfoViewEnclosure>(static v => v.viewType = InfoViewType.Enclosure);
         view.levelButtons = [.. Enumerable.Range(0, MAX_LEVEL).Select(Pip)];
         root.With(
-            Kit.Box("body").Fill().Is(out view.body).With(
+            Kit.Box("body").Fill().And<ReadsInOrder>().Is(out view.body).With(
                 Kit.Text("Level", "", Theme.Head.At(30), Left).At(TopLeft, 2, -4, 124, PipSize).Is(out view.currentLevelText),
                 Kit.Row("Pips", PipGap, Right).Wide(Top, -4, PipSize, 128, 0).With([.. view.levelButtons.Select(static b => b.Object)]),
-                Kit.Panel("Well", Look.Well).Fill(0, PipSize + 18, 0, 0).With(
+                Kit.Panel("Well", Look.Well).Fill(0, PipSize + 18, 0, 0).And<ReadsInOrder>().With(
                     Kit.Text("Next", "", Theme.Small.At(22), Left).At(TopLeft, 18, -8, 500, 30).BestFit().Is(out view.nextStatObject),
                     Kit.Flag("", Hue.Violet, "Max").Term("MaxLevel").At(TopLeft, 14, 4, 190, 40).Hidden().Is(out view.maxLevelPanel),
                     Kit.Text("Stat", "", Theme.Body.At(26), Left, wraps: true).Fill(18, 36, 100, 6).Is(out view.statText),
                     Kit.RoundButton("All", Hue.Pale, "missions", 72).At(Right, -16, 2).OnClick(view, static v => v.ShowLevelInfo()))),
-            Kit.Panel("bodyNoEnclosure", Look.Well).Fill().Hidden().Is(out view.bodyNoEnclosure).With(
+            Kit.Panel("bodyNoEnclosure", Look.Well).Fill().And<ReadsInOrder>().Hidden().Is(out view.bodyNoEnclosure).With(
                 Kit.Icon("Hammer", "hammer", 120).At(Left, 24, 0),
                 Kit.Text("Text", "", Theme.Body.At(27), Left, wraps: true).Term("pensNeedBuilding").Fill(170, 16, 24, 16)),
-            Kit.Panel("bodyNoAnimal", Look.Well).Fill().Hidden().Is(out view.bodyNoAnimal).With(
+            Kit.Panel("bodyNoAnimal", Look.Well).Fill().And<ReadsInOrder>().Hidden().Is(out view.bodyNoAnimal).With(
                 Kit.Icon("Glass", "binoculars", 120).At(Left, 24, 0),
                 Kit.Text("Where", "", Theme.Body.At(26), Left, wraps: true).Fill(170, 16, 24, 16).Is(out view.animalLocationText)));
 

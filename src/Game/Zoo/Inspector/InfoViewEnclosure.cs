@@ -76,7 +76,9 @@ public sealed partial class InfoViewEnclosure : InfoViewBase
         upgradeButton?.On = grows && IsForSale;
         maxLevelPanel?.On = !grows;
         // At the highest level the text stands beside a flag.
-        nextStatObject?.At(Anchor.TopLeft, grows ? 18 : 216, -8, grows ? 500 : 300, 30);
+        var (from, aside) = (grows ? 18 : 216, grows ? 500 : 300);
+        if (Texts.RightToLeft) nextStatObject?.At(Anchor.TopRight, -from, -8, aside, 30);
+        else nextStatObject?.At(Anchor.TopLeft, from, -8, aside, 30);
         ShowCost();
         ShowStat(grows ? level : MAX_LEVEL - 1);
     }

@@ -19,10 +19,10 @@ sealed class InspectorHead
     public void Share(InfoViewBase view) => (view.portrait, view.title, view.infoNumberTamed, view.infoCruiseValue, view.worth, view.album) =
         (face.Get<Image>(), title.Get<Text>(), tamed.Get<Text>(), value.Get<Text>(), worth, album.Get<SkinAlbum>());
 
-    public GameObject Build() => Kit.Box("Head").Wide(Top, 0, Height).With(
+    public GameObject Build() => Kit.Box("Head").Wide(Top, 0, Height).And<ReadsInOrder>().With(
         Kit.Panel("Ground", Look.Picture, Hue.Blue).At(TopLeft, 30, -28, 150, 148).With(face.At(Centre, 0, 2)),
         title.At(TopLeft, Beside, -20, 300, 52),
-        worth.At(TopRight, -46, -30, 142, 54).With(Kit.Icon("Ticket", "ticket", 54).At(Left), value.At(Right, 0, 0, 84, 44)),
+        worth.At(TopRight, -46, -30, 142, 54).And<ReadsInOrder>().With(Kit.Icon("Ticket", "ticket", 54).At(Left), value.At(Right, 0, 0, 84, 44)),
         tamed.At(TopLeft, Beside, -78, 460, 32).BestFit(),
         album.At(TopLeft, Beside, -112));
 }

@@ -30,7 +30,11 @@ static class InspectorScreen
     /// <summary>Only one of the first four tabs is shown at a time, so all tabs of an ordinary pen have room.</summary>
     static GameObject Tabs(AnimalInfoViewer viewer, InfoViewEnclosure pen, GameObject buttons)
     {
-        return Kit.Row("Tabs", 6).At(Bottom, 0, Height + 2, Width - 60, InspectorTab.Height).With(
+        // In Arabic the first tab is on the right, beside the cross that closes the panel.
+        var cross = Kit.Box("Cross").Sized(44, 0).Hidden();
+        return Kit.Row("Tabs", 0, inOrder: true).At(Bottom, 0, Height + 2, Width - 60, InspectorTab.Height)
+            .And<ShownWhile>(s => (s.Part, s.Rule) = (cross, static () => Texts.RightToLeft)).With(
+            cross,
             Tab("tabEnclosure", "home", pen, static v => v.OnTabPressed_Enclosure()),
             Tab("tabSpecial", "home", InfoViewSpecialEnclosure.Build(), static v => v.OnTabPressed_Enclosure()),
             Tab("tabBreeding", "nest", InfoViewBreedingEnclosure.Build(), static v => v.OnTabPressed_Enclosure()),

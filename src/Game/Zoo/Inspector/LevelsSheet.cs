@@ -10,7 +10,7 @@ static class LevelsSheet
     public static GameObject Build(InfoViewEnclosure view)
     {
         var rows = Enumerable.Range(1, InfoViewEnclosure.MAX_LEVEL).Select(static level =>
-            Kit.Panel($"{level}", Look.Card, Hue.Pale, radius: 14).Sized(0, RowHeight).With(
+            Kit.Panel($"{level}", Look.Card, Hue.Pale, radius: 14).AsRow(RowHeight).With(
                 Kit.Text("Number", $"{level}", Theme.Number.At(26)).Tall(Left, 6, 44, 2, 2),
                 Kit.Text("Text", "", Theme.Body.At(20), Left).Fill(58, 2, 10, 2))).ToArray();
         view.levelPanels = [.. rows.Select(static r => r.Get<Panel>()!)];

@@ -11,9 +11,21 @@ public sealed class ResultsFit : Component
 
     const float Air = 16, Smallest = 0.5f, Largest = 1.5f, Column = ResultsScreen.Width + 60;
 
+    /// <summary>Whether nothing of it was laid out since it is shown.</summary>
+    bool isNew;
+
+    public override void OnEnable() => isNew = true;
+
     public override void OnAfterUpdate()
     {
         var (list, head) = (UIController.Instance.offerBarList?.Rect, Object.Find("Head")!.Get<ResultsHead>()!);
+        // Otherwise everything would stand in wrong places in the first frame, and then jump.
+        if (isNew)
+        {
+            Object.Rect.Rebuild();
+            list?.Rebuild();
+            isNew = false;
+        }
         float bars = (list?.Height ?? 0) + Air, all = Object.Parent!.Rect.Height;
         float room = Canvas.Of(Object) is { } canvas ? canvas.Object.Rect.Width + 2 * canvas.Beside : 0;
         head.StandsApart = room > 2 * Column;

@@ -1,8 +1,17 @@
 namespace Trovano;
 
-/// <summary>Opens the wipe when the world of a run is ready, and drops the rider onto the track.</summary>
+/// <summary>Builds the world of a run, opens the wipe when it is ready, and drops the rider onto the track.</summary>
 public sealed partial class GM
 {
+    /// <summary>
+    /// Builds the world of a run. The features are told before, because some of them change how it looks or count what happens in it.
+    /// </summary>
+    Steps LayTheLand(ZooAirshipType ship, Action[] whoHears)
+    {
+        Tell(whoHears);
+        return LevelSpawner.Instance.LoadWorld(ship, activeWorldState, retry: false);
+    }
+
     void BeginRun(AnimalVariantMetaBase animal)
     {
         Tell(runReady);

@@ -174,15 +174,6 @@ public sealed partial class GM
         static () => PVPManager.Instance.OnZooTransition(),
     ];
 
-    /// <summary>
-    /// Builds the world of a run. The features are told before, because some of them change how it looks or count what happens in it.
-    /// </summary>
-    Steps LayTheLand(ZooAirshipType ship, Action[] whoHears)
-    {
-        Tell(whoHears);
-        return LevelSpawner.Instance.LoadWorld(ship, activeWorldState, retry: false);
-    }
-
     /// <summary>Tells all features. If one of them fails, the others are still told.</summary>
     static void Tell(Action[] features)
     {

@@ -36,11 +36,14 @@ public sealed class DailyBossTests : Run.RunGame
         Hunt();
         Assert.Equal((tries - 1, "ostrich0"), (Bosses.TriesLeft, Rider.steed!.animalVariantMeta!.id));
         Bot.Start(3);
-        PlayUntil(static () =>
+        bool coversTheCatch = false;
+        PlayUntil(() =>
         {
             if (HudState() == "UI_gameOver" && Rider.state is PlayerState.crashed or PlayerState.UI) GM.Instance.Retry();
+            coversTheCatch |= HudState() == "UI_selfieMode" && UIController.Instance.uiAnim!.Object.FindDescendant("BossLine") is { Shown: true };
             return !Bosses.bossMissionActivated;
         }, tenMinutes);
+        Assert.False(coversTheCatch);
         Assert.True(ZooManager.Instance.HasAnimalById("ostrichsp0"));
         Assert.Equal((0, 0, ActiveWorldState.Normal), (Bosses.localData.presents, BossMissionManager.Instance.bossMissionCount, GM.Instance.activeWorldState));
         Scene.First<Bot>()!.Enabled = false;

@@ -14,7 +14,9 @@ public sealed class SpecialBossUIController
     public void ShowGameUI(int presents, int tries)
     {
         HideGameUI();
-        line = UIController.Instance.uiAnim!.Object.Add(Kit.Panel("BossLine", Look.Glass, radius: 24).At(TopRight, -18, -112, 118, 102).Outermost().With(
+        // On the screen of the ride, which is gone when a boss is caught and lies below the settings.
+        var ride = UIController.Instance.pauseButton!.Parent!;
+        line = ride.Add(Kit.Panel("BossLine", Look.Glass, radius: 24).At(TopRight, -18, -112, 118, 102).Outermost().With(
             Kit.Icon("Presents", "trophy", 42).At(TopLeft, 12, -8), Kit.Text("Count", "", Theme.Number.At(30), Left).At(TopLeft, 60, -8, 54, 42),
             Kit.Icon("Tries", "flag", 38).At(BottomLeft, 14, 8), Kit.Text("Left", "", Theme.Number.At(30), Left).At(BottomLeft, 60, 6, 54, 42)));
         UpdateGameUI(presents, tries);

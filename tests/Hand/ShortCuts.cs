@@ -21,6 +21,8 @@ static class ShortCuts
 
     static bool IsZooOpen => GM.Existing is { gameState: GameState.Zoo, IsBetweenPlaces: false } && UIEvents.On && !UIEvents.Urgent
         && UIController.Existing?.uiAnim?.State().Name == "UI_zooOpen" && TutorialController.Instance.IsComplete
+        // The card that welcomes a new animal lies over all buttons.
+        && AnimalCaptureController.Instance.recentlyCapturedPopupRoot is not { Shown: true }
         // A guide lets the player press only what it points at.
         && Scene.First<WindowScreen>() is null && Scene.First<InputBlocker>() is null && ZooAirshipManager.Instance.IsAtRest;
 

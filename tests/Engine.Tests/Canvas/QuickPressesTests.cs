@@ -23,13 +23,12 @@ public class QuickPressesTests : Fresh
         }
     }
 
-    /// <summary>A slow rider's presses go on after the ride. He buys nothing by them, but can if he presses faster or waits.</summary>
-    /// <param name="pause">In seconds, between the last presses.</param>
-    [Theory]
-    [InlineData(0.8, 0), InlineData(1.2, 0), InlineData(0.25, 1), InlineData(1.4, 1)]
-    public void It_hears_a_slow_rider_only_when_he_means_it(double pause, int heard)
+    /// <summary>A slow rider's presses go on after the ride. He buys nothing by them, but can if he waits.</summary>
+    /// <param name="pause">In seconds, before the last press.</param>
+    [Theory, InlineData(0.8, 0), InlineData(1.1, 1)]
+    public void After_a_ride_it_waits_for_a_longer_rest(double pause, int heard)
     {
-        var offer = Priced().Hidden();
+        var offer = Priced().AfterRide().Hidden();
         Show(offer);
         bool isRiding = true;
         UIEvents.HearWhile(() => !isRiding);
@@ -38,7 +37,7 @@ public class QuickPressesTests : Fresh
         offer.On = true;
         Press(place, every: 0.8);
         Press(place, every: pause);
-        Press(place, every: pause);
+        Press(place, every: 0.25);
         Assert.Equal(heard, bought);
     }
 
@@ -64,12 +63,13 @@ public class QuickPressesTests : Fresh
     }
 
     /// <summary>
-    /// Only his first press still steered the ride, and he presses on just as quickly. But nobody does that for long without wanting something.
+    /// Only his first press still steered the ride, and he presses on just as quickly. But nobody does that for long without wanting to get on.
     /// </summary>
-    [Theory, InlineData(3, false), InlineData(12, true)]
-    public void Whoever_begins_to_hammer_as_the_ride_ends_is_heard_only_after_a_long_time(int seconds, bool heard)
+    [Theory, InlineData(true, 12, false), InlineData(false, 4, false), InlineData(false, 6, true)]
+    public void Whoever_hammers_on_after_a_ride_gets_on_after_a_while_but_pays_nothing(bool costs, int seconds, bool heard)
     {
-        var offer = Priced().Hidden();
+        var offer = Priced().OnlyOnceSeen().Hidden();
+        if (!costs) offer.Get<Button>()!.ByKeys = ByKeys.Freely;
         Show(offer);
         bool isRiding = true;
         UIEvents.HearWhile(() => !isRiding);
@@ -111,18 +111,29 @@ public class QuickPressesTests : Fresh
         Assert.Equal(0, bought);
     }
 
-    /// <summary>He comes from another place to what he wants, but too early, and presses on because nothing happens.</summary>
-    [Fact]
-    public void Whoever_insists_is_heard()
+    /// <summary>He has pressed since before it came up, and his thumb slips a little, onto the button or on it.</summary>
+    [Theory, InlineData(0), InlineData(2)]
+    public void A_thumb_that_slips_has_not_come_from_elsewhere(int pressesBefore)
     {
         var offer = Priced().Hidden();
         Show(offer);
-        Press(elsewhere, every: 0.25);
+        Press(place, every: 0.25, times: 3);
         offer.On = true;
-        Frames(12);
-        Press(place, every: 0.25, times: 4);
+        Press(place, every: 0.25, pressesBefore);
+        Press(place + new Vector2(60, 0), every: 0.25, times: 8);
         Assert.Equal(0, bought);
-        Press(place, every: 0.25);
+    }
+
+    /// <summary>He has opened the page himself and comes to its button too early, and presses on because nothing happens.</summary>
+    [Fact]
+    public void Whoever_comes_from_another_button_need_not_rest()
+    {
+        var offer = Priced().Hidden();
+        Show(offer, Kit.Button("Open", Hue.Green, "").At(Anchor.Bottom, 0, 250, 200, 100).OnClick(() => offer.On = true));
+        Press(elsewhere, every: 0.3);
+        Press(place, every: 0.2, times: 2);
+        Assert.Equal(0, bought);
+        Press(place, every: 0.2);
         Assert.Equal(1, bought);
     }
 
@@ -161,6 +172,7 @@ public class QuickPressesTests : Fresh
         }
         Assert.Equal((1, 0), (taken, bought));
         if (byKey) return;
+        Frames(30);
         Press(elsewhere, every: 0.35);
         Assert.Equal(1, bought);
     }

@@ -118,9 +118,8 @@ public class ImpatientTests : Moments
     [Theory]
     [InlineData(0.6, null)]
     [InlineData(0.9, null)]
-    [InlineData(1.2, null)]
     [InlineData(0.6, Key.Space)]
-    [InlineData(1.2, Key.Space)]
+    [InlineData(0.9, Key.Space)]
     public void A_slow_hand_does_not_pay_by_riding_on(double pause, Key? key)
     {
         var fall = FallWhilePressing(key);

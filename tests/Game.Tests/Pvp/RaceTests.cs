@@ -71,6 +71,27 @@ public class RaceTests : RunGame
         Assert.Equal((1, 1, 0), (before, most, ghost.anim.GetFloat(AnimalMoves.StanceShare)));
     }
 
+    /// <summary>With a mouse one lets go of the steed to pause. The ghost used to fly off there and to fall through the ground.</summary>
+    [Fact]
+    public void A_ghost_stays_in_the_saddle_where_its_rider_let_go_only_to_pause()
+    {
+        EnterTheZoo();
+        SetOut(state: ActiveWorldState.PVP);
+        SendHerdAway();
+        CheatOptions.Current.IsInvincible = true;
+        Play(1);
+        Release();
+        Frames(20);
+        Rider.TakeBackTheJump();
+        Hold();
+        Play(3);
+        var (ghosts, ride) = (Races.playback!, Races.record!.StopRecord()!);
+        ghosts.LoadPlayback(PVPRecordUtils.Read(PVPRecordUtils.Write(ride)));
+        ghosts.StartPlayback(waitForLanding: false);
+        Play(3.5f);
+        Assert.Equal((PlayerState.riding, true), (ghosts.GetPlayer(0)!.state, ghosts.GetPlayer(0)!.Position.Y > 0));
+    }
+
     [Fact]
     public void Who_overlooks_a_fifth_of_what_stands_in_the_way_soon_falls()
     {

@@ -191,6 +191,25 @@ public class PauseTests : RoadGame
         Assert.Equal(toTheButton, steed.angerTimer <= patience);
     }
 
+    /// <summary>Some species only throw their rider a moment after he has let go.</summary>
+    [Fact]
+    public void Whoever_lets_go_of_a_giraffe_to_pause_is_not_thrown_afterwards()
+    {
+        var thumb = new Vector2(Screen.Width / 2, Screen.Height * 0.3f);
+        var giraffe = AnimalSpawner.Instance.SpawnAnimal(AnimalManager.Instance.GetAnimalVariant("giraffe0")!, Rider.Position with { Y = 0 }, 0, true)!;
+        Rider.steed!.LeaveAnimal(crashed: false, playCrashAnim: false);
+        Rider.Ride(giraffe, startingAnimal: true);
+        Input.Feed(0, thumb, down: true);
+        Frames(60);
+        Input.Feed(0, thumb, down: false);
+        Frames(20);
+        Tap(corner);
+        Touch("PauseMenu/Panel/Resume");
+        PlayUntil(static () => State.gameState == GameState.Game, atMost: 4);
+        Frames(60);
+        Assert.Equal((PlayerState.riding, giraffe), (Rider.state, Rider.steed));
+    }
+
     /// <summary>One press of an arrow key must not keep the rider on his steed for ever.</summary>
     [Fact]
     public void Whoever_has_steered_by_a_key_lets_go_with_the_mouse()

@@ -56,6 +56,9 @@ public static partial class Kit
         /// </summary>
         public GameObject OnlyOnceSeen() => button.Set<Button>(static b => b.OnlyOnceSeen = true);
 
+        /// <summary>Marks a button that comes up after a ride: the hand that steered must have rested for a whole second.</summary>
+        public GameObject AfterRide() => button.Set<Button>(static b => b.RestSeconds = 1);
+
         /// <summary>The keys begin at this control, unless the screen has a main button.</summary>
         public GameObject ComesFirst() => button.Set<Selectable>(static b => b.IsFirst = true);
 

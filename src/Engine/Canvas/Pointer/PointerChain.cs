@@ -11,6 +11,9 @@ sealed class PointerChain
     /// <summary>How far a finger may move before a drag begins, in canvas units.</summary>
     const float DragThreshold = 12;
 
+    /// <summary>How far apart the two halves of a double tap can be, in canvas units.</summary>
+    const float SamePlace = 48;
+
     readonly PointerEvent e = new();
     readonly List<GameObject> under = [];
     readonly QuickPresses quick = new();
@@ -23,11 +26,11 @@ sealed class PointerChain
     public bool IsDown { get; private set; }
 
     /// <summary>Called for a press that steers the ride and reaches no control.</summary>
-    public void Miss(Vector2 at) => quick.Steer(at);
+    public void Miss() => quick.Steer();
 
     public void Press(Vector2 at) => Press(at, quick);
 
-    /// <param name="quick">Keys have a series of their own, because they have no place on the screen.</param>
+    /// <param name="quick">Keys have their own, because they have no place on the screen.</param>
     public void Press(Vector2 at, QuickPresses quick)
     {
         IsDown = true;
@@ -37,9 +40,8 @@ sealed class PointerChain
         var meets = Nearest<IPointerClick>(e.Over);
         e.QuickPresses = quick;
         if (quick == this.quick) quick.Add(at, meets);
-        if (IsMeantForWhatIsGone || e.Over is { } over && !CanvasGroups.Hear(over) || meets is not null && !quick.IsMeantFor(meets)) return;
+        if (IsMeantForWhatIsGone || e.Over is { } over && !CanvasGroups.Hear(over) || meets is not null && !quick.Give(meets)) return;
 
-        if (meets is not null) quick.Hear();
         e.Pressed = Tell<IPointerDown>(e.Over, static (c, e) => c.OnPointerDown(e)) ?? meets;
         e.ClickCount = e.Pressed == lastPressed && Time.Real - clickTime < DoubleClickSeconds ? e.ClickCount + 1 : 1;
         (lastPressed, clickTime) = (e.Pressed, Time.Real);
@@ -54,7 +56,7 @@ sealed class PointerChain
     /// instead.
     /// </summary>
     bool IsMeantForWhatIsGone =>
-        lastPressed is not null && Time.Real - tapTime < DoubleClickSeconds && Vector2.Distance(tapPlace, e.Position) < QuickPresses.SamePlace * Unit
+        lastPressed is not null && Time.Real - tapTime < DoubleClickSeconds && Vector2.Distance(tapPlace, e.Position) < SamePlace * Unit
         && (Nearest<IPointerDown>(e.Over) ?? Nearest<IPointerClick>(e.Over)) != lastPressed;
 
     public void Hold(Vector2 at)
@@ -67,7 +69,7 @@ sealed class PointerChain
         {
             if (e.UsesDragThreshold && Vector2.Distance(at, e.PressPosition) < DragThreshold * Unit) return;
             e.Dragging = true;
-            quick.End();
+            quick.Rest();
             Tell<IBeginDrag>(e.Dragged, static (c, e) => c.OnBeginDrag(e));
         }
         if (e.Pressed != e.Dragged) LetGo();

@@ -25,7 +25,7 @@ public sealed class PointerEvent
     /// <summary>1 for a single tap, 2 for the second of two taps on one control within 0.3 seconds.</summary>
     public int ClickCount { get; internal set; }
 
-    /// <summary>The series that this press belongs to. It tells what the player has had time to read.</summary>
+    /// <summary>Tells whether the player has had time to read what he presses.</summary>
     public QuickPresses QuickPresses { get; internal set; } = new();
 
     /// <summary>

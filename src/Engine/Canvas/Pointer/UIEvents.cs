@@ -71,7 +71,7 @@ public static class UIEvents
             isTouched = true;
             if (!On && !Urgent)
             {
-                if (touch.Phase == TouchPhase.Began) chain.Miss(touch.Position);
+                if (touch.Phase == TouchPhase.Began) chain.Miss();
                 if (chain.IsDown) chain.Release(touch.Position, cancelled: true);
             }
             else if (touch.Phase == TouchPhase.Began) chain.Press(touch.Position);

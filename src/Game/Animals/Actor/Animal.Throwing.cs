@@ -4,6 +4,8 @@ namespace Trovano;
 public partial class Animal
 {
     bool windsUp;
+    float ranAt;
+    Routine? slowMotion;
 
     // While it prepares its throw the animal moves in real time, but not when the game is paused.
     public void GamePaused() => MoveInRealTime(false);
@@ -17,8 +19,20 @@ public partial class Animal
         windsUp = true;
         MoveInRealTime(true);
         SetAnimTrigger("isWindingUp");
-        Run(Auto.Sleep(goingWildLength, timeScale));
-        runSpeedModifier = 0;
+        slowMotion = Run(Auto.Sleep(goingWildLength, timeScale));
+        (ranAt, runSpeedModifier) = (runSpeedModifier, 0);
+    }
+
+    /// <summary>Its rider has let go only to pause: it does not throw him, and runs on as before.</summary>
+    internal void TakeBackTheThrow(Mood before)
+    {
+        if (!windsUp) return;
+        slowMotion?.Stop();
+        StandReady(ranAt);
+        Player.Instance.canJumpTimer = 0;
+        SetAnimTrigger("forceRidden");
+        SetAnimTrigger("isResetShaders");
+        Feeling = before;
     }
 
     protected void StandReady(float runSpeed)

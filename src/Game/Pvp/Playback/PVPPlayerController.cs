@@ -82,7 +82,7 @@ public sealed class PVPPlayerController
     {
         switch (now.state)
         {
-            case PlayerState.riding when now.actionTime < 1:
+            case PlayerState.riding when now.actionTime < 1 || player.state == PlayerState.flying:
                 player.Ride(Target(now.actionTime));
                 break;
             case PlayerState.flying:

@@ -37,13 +37,16 @@ static class RecordThinning
             : entry.moveData[0].actionTime)];
     }
 
-    /// <summary>A landing is always followed by riding, so after the first landing the samples for riding are left out.</summary>
+    /// <summary>
+    /// A landing is always followed by riding, so after the first landing the samples for riding are left out. Those after a flight stay: the rider
+    /// has let go only to pause.
+    /// </summary>
     internal static void ForgetRiding(List<PVPPlayerMoveData> rider)
     {
         bool landed = false;
         rider.RemoveAll(sample =>
         {
-            landed |= sample.state == PlayerState.landing;
+            if (sample.state != PlayerState.riding) landed = sample.state == PlayerState.landing;
             return landed && sample.state == PlayerState.riding;
         });
     }

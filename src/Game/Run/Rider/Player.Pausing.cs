@@ -25,7 +25,9 @@ public sealed partial class Player
     /// </summary>
     public void TakeBackTheJump()
     {
-        if (state != PlayerState.flying || Time.Real - letGoAt > SecondsToTheButton || lastAnimalRidden.Live is not { } left || !CanBeMounted(left)) return;
+        if (Time.Real - letGoAt > SecondsToTheButton) return;
+        if (state == PlayerState.riding) steed.Live?.TakeBackTheThrow(beforeTheJump.Mood);
+        if (state != PlayerState.flying || lastAnimalRidden.Live is not { } left || !CanBeMounted(left)) return;
         var (mood, isMatch, caught, riddenBefore) = beforeTheJump;
         landingRange?.LetGo(0);
         rope.Live?.SwitchOffRope();

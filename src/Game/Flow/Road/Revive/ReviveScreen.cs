@@ -36,7 +36,8 @@ static class ReviveScreen
         Kit.Text("Close", "", Theme.Body.At(28).In(Hue.Gold.Top)).At(Centre, 0, -142, 640, 40)
             .And<NearBest>().And<Entrance>(static e => e.Delay = AfterTheDusk),
         Kit.Column("Options", 30, Centre).At(Centre, 0, -392, 520, 420).And<Entrance>(static e => e.Delay = AfterTheLastPress).With(
-            ByBird().OnlyOnceSeen().Main().And<SubscribeReviveEffectUI>().With(SubscribeEffectUI.Rescues().At(TopLeft, 20, 16)).Is(out GameObject bird),
+            ByBird().OnlyOnceSeen().AfterRide().Main().And<SubscribeReviveEffectUI>()
+                .With(SubscribeEffectUI.Rescues().At(TopLeft, 20, 16)).Is(out GameObject bird),
             Option(FilmButton.Build("yesAd", style: Theme.Big, tells: true).Term("reviveRide"), ReviveAd).Is(out GameObject film),
             OstrixLocalization.IsChinaChannel() ? ChinaChannelPanelRevive.Build() : null,
             ForCoins(out var price).Is(out GameObject coins),
@@ -70,7 +71,7 @@ static class ReviveScreen
     /// <param name="icon">The icon for the kind of payment, or "" if the price includes it.</param>
     internal static GameObject Priced(string name, string icon, out Text price)
     {
-        var button = Kit.Button(name, Hue.Gold).Spends();
+        var button = Kit.Button(name, Hue.Gold).Spends().AfterRide();
         button.Find("Face")!.With(
             Kit.Text("Words", "", Theme.Big.On(Hue.Gold)).Term("reviveRide").Fill(24, 0, 246, 0),
             Kit.Panel("Price", Look.Plain, radius: 36).Tinted(Hue.Gold.Ink).At(Right, -22, 0, 196, 72).With(

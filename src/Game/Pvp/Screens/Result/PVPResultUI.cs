@@ -35,7 +35,7 @@ public sealed class PVPResultUI : WindowScreen
         Kit.Text("Remark", "", Theme.Body.At(24)).Wide(Bottom, 180, 44, 26, 26).BestFit().Is(out ui.remark),
         Kit.Box("Season").Wide(Bottom, 174, 60, 44, 44).Is(out ui.bar),
         Pages.Footer(Kit.Button("Replay", Hue.Green, "", null, "", Theme.Big.At(38)).Term("PvPAgain")
-            .Spends().OnClick(ui, static s => s.ButtonReplay()).Is(out ui.replay),
+            .Spends().AfterRide().OnClick(ui, static s => s.ButtonReplay()).Is(out ui.replay),
             Kit.RoundButton("Button_Home", Hue.Pale, "home").OnlyOnceSeen().OnClick(ui, static s => s.ButtonHome()).Is(out ui.btnHome),
             Kit.RoundButton("Lobby", Hue.Blue, "finish").OnlyOnceSeen().OnClick(ui, static s => s.ButtonBattleRoom()), 340)).Is(out ui.drawer))
         .Set<PVPResultUI>(static ui => ui.Object.Find("Close")!.OnlyOnceSeen());

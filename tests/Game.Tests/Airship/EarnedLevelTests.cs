@@ -145,6 +145,27 @@ public sealed class EarnedLevelTests : ShipGame
         NothingWentWrong();
     }
 
+    /// <summary>Whoever closed it found no way back to it until he came home from his next ride.</summary>
+    [Theory]
+    [InlineData(ZooAirshipType.OCEAN, Area.ocean)]
+    [InlineData(ZooAirshipType.SPACE, Area.jurassic)]
+    public void A_choice_stays_until_the_player_has_chosen_whatever_key_he_presses(ZooAirshipType type, Area area)
+    {
+        BoardFarther(type, AnimalsOf(area));
+        Airships.GetUpgradeControllerTyped<ZooAirshipUpgradeControllerMission>(type)!.PendingUpgradeCount = 1;
+        Eye.EnterZoo();
+        PlayUntil(static () => Choices.Count > 0, atMost: 10);
+        Wait(1);
+        Input.Feed(Key.Escape, true);
+        Loop.Frame();
+        Input.Feed(Key.Escape, false);
+        Wait(1);
+        Assert.NotEmpty(Choices);
+        Choices[0].SelectUpgrade();
+        PlayUntil(static () => Ships.IsAtRest, atMost: 10);
+        NothingWentWrong();
+    }
+
     /// <summary>The choice of a pen used to move on to the next ship, where it did nothing.</summary>
     [Fact]
     public void A_choice_stays_on_its_ship_and_waits_for_the_next_visit()

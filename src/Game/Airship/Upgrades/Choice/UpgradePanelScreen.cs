@@ -18,7 +18,8 @@ static class UpgradePanelScreen
         panel.upgradeBarParent = rows;
         var card = Kit.Panel("Panel").At(Bottom, 0, 22, Width, 0).And<Entrance>();
         (panel.card, panel.barHeight, panel.headHeight) = (card.Rect, RowHeight + Gap, 122);
-        return root.And<UIBack>(b => b.hideUIEvent.Add(panel, static p => p.CleanupUpgradeBars())).With(
+        // The back key does nothing here: there is no way back to the choice until the player comes home again.
+        return root.And<UIBack>().With(
             Kit.TouchArea("Still").Everywhere(),
             card.With(
                 Kit.Ribbon("", Hue.Gold, 520).Term("upgradeChoose"),

@@ -57,7 +57,6 @@ public sealed class ZooAirshipSpaceUI_UpgradePanel : Component
         Object.On = false;
     }
 
-    /// <summary>Without any choices the panel closes, and the upgrade is kept for the next visit.</summary>
     public void CleanupUpgradeBars()
     {
         foreach (var bar in availableUpgradeBars) bar.Live?.Object.Destroy();

@@ -66,11 +66,7 @@ public sealed class DailyBossTests : Run.RunGame
     [Fact]
     public void Who_is_there_is_told_when_the_player_comes_home()
     {
-        PlayUntil(static () => ZooAirshipManager.Instance.GetAirship() is { currentState: ZooAirshipState.INTERACTABLE }, atMost: 10);
-        GM.Instance.StartGame();
-        PlayUntil(static () => GM.Instance.gameState == GameState.Game && Rider.state == PlayerState.riding, atMost: 30);
-        Rider.FallCrash();
-        PlayUntil(static () => HudState() == "UI_gameOver", atMost: 15);
+        RideAndFall();
         Frames(60 * 6);
         Assert.False(UIToast.IsShown);
         GM.Instance.TransitionGameToZoo();
@@ -80,6 +76,31 @@ public sealed class DailyBossTests : Run.RunGame
             return UIToast.IsShown;
         }, atMost: 60);
         Assert.Contains("is here today", Scene.First<UIToast>()!.toast.Value);
+    }
+
+    /// <summary>He may have the boss in his zoo already.</summary>
+    [Fact]
+    public void Whoever_has_hunted_the_boss_today_is_not_told_that_it_is_there()
+    {
+        Bosses.UsePlayTimes();
+        RideAndFall();
+        GM.Instance.TransitionGameToZoo();
+        ArriveAtHome();
+        for (int frame = 0; frame < 60 * 20; frame++)
+        {
+            CloseOne();
+            Loop.Frame();
+            Assert.False(UIToast.IsShown && Scene.First<UIToast>()!.toast.Value.Contains("is here today"));
+        }
+    }
+
+    static void RideAndFall()
+    {
+        PlayUntil(static () => ZooAirshipManager.Instance.GetAirship() is { currentState: ZooAirshipState.INTERACTABLE }, atMost: 10);
+        GM.Instance.StartGame();
+        PlayUntil(static () => GM.Instance.gameState == GameState.Game && Rider.state == PlayerState.riding, atMost: 30);
+        Rider.FallCrash();
+        PlayUntil(static () => HudState() == "UI_gameOver", atMost: 15);
     }
 
     static void CatchAgain()

@@ -119,7 +119,8 @@ public sealed partial class SpecialBossManager
         yield return Until(static () => GM.Instance.gameState == GameState.Zoo
             && !UIPopupManager.Instance.IsGreeting && UIBackController.Here is { HasWindow: false });
         yield return RealSeconds(looksRound);
-        if (Present is { } boss && AnimalManager.Instance.GetAnimalVariant(boss.Id) is { } animal)
+        // Whoever has hunted it today knows that it is here, and may have it in his zoo already.
+        if (localData.curentPlayTimes == 0 && Present is { } boss && AnimalManager.Instance.GetAnimalVariant(boss.Id) is { } animal)
             UIToast.ShowToastClear(Texts.Format("bossIsHere", Texts.Get(animal.LocalizationTermName)), stays);
     }
 

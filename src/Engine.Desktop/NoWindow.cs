@@ -10,17 +10,17 @@ namespace Engine.Desktop;
 /// </summary>
 static unsafe class NoWindow
 {
+    /// <summary>The terms of the texts that say what is missing.</summary>
+    const string NoDriver = "noDriver", NoScreen = "noScreen";
+
     // The numbers stand for: no driver, a driver that is too old, and no suitable pixel format.
-    static readonly (string Warning, Func<string> Reason)[] hopeless =
+    static readonly (string Warning, string Reason)[] hopeless =
     [
         ("GLFW: Error: 65542", NoDriver), ("GLFW: Error: 65543", NoDriver), ("GLFW: Error: 65545", NoDriver),
         ("GLFW: Failed to initialize Window", NoDriver), ("GLFW: Failed to initialize GLFW", NoScreen),
     ];
 
     static string titleOfWindow = "";
-
-    static string NoDriver() => Texts.Get("noDriver");
-    static string NoScreen() => Texts.Get("noScreen");
 
     /// <summary>Opens the window. If that is impossible, the program ends with an explanation.</summary>
     public static void Guard(string title, Action open)
@@ -39,7 +39,7 @@ static unsafe class NoWindow
         foreach (var (warning, reason) in hopeless)
         {
             if (!said.StartsWith(warning, StringComparison.Ordinal)) continue;
-            Terminal.Explain(titleOfWindow, reason());
+            Terminal.Explain(titleOfWindow, Texts.Get(reason));
             System.Environment.Exit(1);
         }
     }

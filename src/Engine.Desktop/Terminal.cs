@@ -11,16 +11,19 @@ public static partial class Terminal
     const int CallersConsole = -1;
     const uint ErrorSign = 0x10;
 
+    /// <summary>Without this the message would lie behind a game that fills the screen, and nobody could close it.</summary>
+    const uint InFront = 0x40000;
+
     public static void Join()
     {
         if (OperatingSystem.IsWindows()) AttachConsole(CallersConsole);
     }
 
-    /// <summary>Tells the player why no window opens. The program ends afterwards.</summary>
+    /// <summary>Tells the player why the game cannot go on. The program ends afterwards.</summary>
     public static void Explain(string title, string reason)
     {
         Console.Error.WriteLine(reason);
-        if (OperatingSystem.IsWindows() && GetConsoleWindow() == 0) MessageBox(0, reason, title, ErrorSign);
+        if (OperatingSystem.IsWindows() && GetConsoleWindow() == 0) MessageBox(0, reason, title, ErrorSign | InFront);
     }
 
     [LibraryImport("kernel32.dll")]

@@ -69,11 +69,13 @@ public static class Window
     /// <summary>Gives the window a picture from the content, in the sizes of its frame and of the system's bar. On a Mac only programs have one.</summary>
     static unsafe void ShowIcon(string name)
     {
-        const int placeOfFirst = 18, smallest = 16, sizes = 3;
+        const int smallest = 16, sizes = 3;
         if (OperatingSystem.IsMacOS() || Content.File(name) is not { } path) return;
         byte[] file = File.ReadAllBytes(path);
-        // The first picture of the file is the largest one, and a PNG.
-        var whole = Raylib.LoadImageFromMemory(".png", file[BitConverter.ToInt32(file, placeOfFirst)..]);
+        // The largest picture of the file is a PNG, and begins a byte before that word.
+        int place = file.AsSpan().IndexOf("PNG"u8) - 1;
+        if (place < 0) return;
+        var whole = Raylib.LoadImageFromMemory(".png", file[place..]);
         var icons = stackalloc Raylib_cs.Image[sizes];
         for (int i = 0; i < sizes; i++)
         {

@@ -4,10 +4,7 @@ using Trovano;
 Terminal.Join();
 // After a double click nobody sees what the runtime writes when the game fails.
 AppDomain.CurrentDomain.UnhandledException += static (_, fault) =>
-{
-    var error = (Exception)fault.ExceptionObject;
-    Terminal.Explain(GameInfo.Name, (error is TypeInitializationException ? error.GetBaseException() : error).Message);
-};
+    Terminal.Explain(GameInfo.Name, ((Exception)fault.ExceptionObject).GetBaseException().Message);
 DriverMemory.ShareOneHeap();
 
 PlayOptions options;

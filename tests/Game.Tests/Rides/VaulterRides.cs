@@ -159,25 +159,4 @@ public class VaulterRides : RideGame
         Play(0.5f);
         Assert.Equal(Walrus.WalrusState.idle, walrus.walrusState);
     }
-
-    /// <summary>With every landing, drop bears of the herd used to earn coins, and walruses helped in missions.</summary>
-    [Theory, InlineData("walrus"), InlineData("dropbear")]
-    public void What_an_animal_smashes_without_a_rider_is_no_deed_of_the_player(string species)
-    {
-        Teach(species, (UpgradeKeys.special, 1), (UpgradeKeys.specialCoins, 10));
-        var animal = Place(species + "0", ahead: 45);
-        (animal.state, animal.Position) = (AnimalState.idle, animal.Position with { Y = 1 });
-        Rider.steed!.frontCollider!.Enabled = false;
-        PlayUntil(() => animal.Position.Y > 2, atMost: 3);
-        var (thing, victim) = (Thing(animal, 1), Place("zebra0", ahead: 60));
-        var before = (StatsManager.Instance.obstaclesSmashed.Value, AdManager.Instance.EachRunMoney);
-        PlayUntil(() =>
-        {
-            thing.Position = victim.Position = animal.Position with { Y = 0 } + Vector3.Transform(Vector3.UnitZ, animal.Object.Rotation);
-            return victim.state == AnimalState.crashed;
-        }, atMost: 3);
-        Play(1);
-        Assert.True(thing.smashed);
-        Assert.Equal(before, (StatsManager.Instance.obstaclesSmashed.Value, AdManager.Instance.EachRunMoney));
-    }
 }

@@ -5,15 +5,10 @@ public partial class Animal
 {
     static readonly PerGame<List<Collider>> below = new(static () => []);
 
-    /// <summary>
-    /// Smashes everything in a box, which is given by its middle and half its size. Without a rider the player gets nothing for it, neither coins nor
-    /// progress in his missions.
-    /// </summary>
+    /// <summary>Smashes everything in a box, which is given by its middle and half its size.</summary>
     /// <param name="coins">Coins for each thing or animal that is hit.</param>
     protected void FlattenAll(Vector3 middle, Vector3 half, Layers of, float coins = 0)
     {
-        bool ridden = state == AnimalState.ridden;
-        if (!ridden) coins = 0;
         Physics.OverlapBox(middle, half, below.Value, of);
         // A copy, because an obstacle that explodes uses the same list for its own search.
         var hit = below.Value.ToArray();
@@ -28,8 +23,7 @@ public partial class Animal
             }
             else if (collider.Get<Obstacle>() is { isEdge: false, smashed: false, justScenery: false } thing)
             {
-                if (ridden) SmashObstacle(thing);
-                else thing.DestroyObstacle();
+                SmashObstacle(thing);
                 DropCoins(coins, thing.Position);
             }
         }

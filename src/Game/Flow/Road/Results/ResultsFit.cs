@@ -19,6 +19,8 @@ public sealed class ResultsFit : Component
     public override void OnAfterUpdate()
     {
         var (list, head) = (UIController.Instance.offerBarList?.Rect, Object.Find("Head")!.Get<ResultsHead>()!);
+        float room = Canvas.Of(Object) is { } canvas ? canvas.Object.Rect.Width + 2 * canvas.Beside : 0;
+        head.StandsApart = room > 2 * Column;
         // Otherwise everything would stand in wrong places in the first frame, and then jump.
         if (isNew)
         {
@@ -27,8 +29,6 @@ public sealed class ResultsFit : Component
             isNew = false;
         }
         float bars = (list?.Height ?? 0) + Air, all = Object.Parent!.Rect.Height;
-        float room = Canvas.Of(Object) is { } canvas ? canvas.Object.Rect.Width + 2 * canvas.Beside : 0;
-        head.StandsApart = room > 2 * Column;
         float large = head.StandsApart ? MathF.Min(MathF.Min(room / 2 / Column, all / (ResultsHead.High + bars)), Largest) : 1;
         float aside = head.StandsApart ? Column * large / 2 : 0, below = head.StandsApart ? 0 : bars;
         float size = Math.Clamp((all - below) / MathF.Max(Object.Rect.Height, 1), Smallest, large);

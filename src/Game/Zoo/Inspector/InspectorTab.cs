@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A tab over the inspector: an icon, and beside it a word while the tab is open. So six tabs fit side by side.</summary>
+/// <summary>A tab over the inspector: an icon, and beside it a word while the tab is open. So all tabs of a pen fit side by side.</summary>
 static class InspectorTab
 {
     public const float Height = 74;

@@ -61,7 +61,8 @@ public partial class Animal : Component
     /// <summary>Whether predators can eat it.</summary>
     public bool edible;
 
-    public bool isBreedingMatch, isSpawningAndRidden, autoaimIgnoreMovement, preventRecycleOnExitScreen;
+    public bool isBreedingMatch, isSpawningAndRidden, autoaimIgnoreMovement, isCrossPromoGP, preventRecycleOnExitScreen;
+    public string linkGP = "";
 
     /// <summary>True for an animal of a recorded race. It only repeats what it did then.</summary>
     public bool isPvpAnimal;

@@ -9,7 +9,7 @@ public class BestDistanceTests : RoadGame
     [InlineData(0, 501, 501, "501 m: your first record here!")]
     [InlineData(0, 1234.9f, 1235, "1,235 m: your first record here!")]
     [InlineData(900, 850, 900, "Only 50 m short of your record!")]
-    [InlineData(900, 900, 900, null)]
+    [InlineData(900, 900, 900, "Just as far as your record!")]
     [InlineData(900, 700, 900, null)]
     public void Only_rides_of_some_length_are_kept_and_told_before_the_results(int best, float metres, int kept, string? told)
     {

@@ -113,14 +113,14 @@ public sealed partial class MissionOfferBars
             : Texts.Get(GM.Instance.Ride.Fall is { Cause: FallCause.Thing or FallCause.Wall } ? "africaTutorialHint1" : "africaTutorialHint2"));
     }
 
-    /// <summary>Lets the player share a new record, or tells him how close he came to the old one. Who has just equalled it was not short of it.</summary>
+    /// <summary>Lets the player share a new record, or tells him how close he came to the old one.</summary>
     /// <param name="difference">Metres beyond the old record; 0 or less if it still stands.</param>
     public void ProposeOffer_NewRecord(int difference)
     {
         if (!ChinaShareUIManager.Instance.ShareButtonIsAvailable()) return;
         if (difference >= 1)
             Propose(newDistRecord, Record, Texts.Format(GM.BestMetres == 0 ? "barFirstRecord" : "barNewDistanceRecord", $"{difference:n0}"), "share");
-        else if (difference < 0) Propose(closeToRecord, Worth, Texts.Format("barCloseToRecord", $"{-difference:n0}"));
+        else Propose(closeToRecord, Worth, difference == 0 ? Texts.Get("barEqualsRecord") : Texts.Format("barCloseToRecord", $"{-difference:n0}"));
     }
 
     /// <summary>Does nothing: on a computer there is no shop page to rate the game on.</summary>

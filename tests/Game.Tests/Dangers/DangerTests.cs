@@ -79,9 +79,9 @@ public class DangerTests : RunGame
         Assert.Single(splashes);
     }
 
-    /// <summary>It makes water slow animals less. Those that are faster in water must lose nothing.</summary>
-    [Theory, InlineData("buffalo0", 1), InlineData("polarbear0", 0)]
-    public void A_young_camel_along_helps_whom_water_slows(string steed, int gain)
+    /// <summary>It helps those whom water slows. Those that water makes faster gain a little less from it.</summary>
+    [Theory, InlineData("buffalo0", 1), InlineData("polarbear0", -1)]
+    public void With_a_young_camel_along_water_changes_speed_less(string steed, int gain)
     {
         BeginRun();
         SendHerdAway();

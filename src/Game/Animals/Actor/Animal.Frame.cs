@@ -86,11 +86,9 @@ public partial class Animal
         {
             float ridden = GetRunSpeedBeforeModifiers()
                 * UpgradeManager.Companion(UpgradeKeys.babyRideSpeedMultiplier) * UpgradeManager.Companion(UpgradeKeys.babyRideSlowdownMultiplier);
-            // A baby that makes water and kelp slow animals less must not take anything from those that are faster there.
-            float baby = waterSpeedMultiplier > 0 ? 1
-                : UpgradeManager.Companion(UpgradeKeys.babyWaterSpeedMultiplier) * UpgradeManager.Companion(UpgradeKeys.babyKelpSpeedMultiplier);
             speed = ridden + ridden * wetness * waterSpeedMultiplier
-                * LearnedByVip(UpgradeKeys.waterSpeedMultiplier, 1) * Learned(UpgradeKeys.kelpSpeedMultiplier, 1) * baby;
+                * LearnedByVip(UpgradeKeys.waterSpeedMultiplier, 1) * UpgradeManager.Companion(UpgradeKeys.babyWaterSpeedMultiplier)
+                * Learned(UpgradeKeys.kelpSpeedMultiplier, 1) * UpgradeManager.Companion(UpgradeKeys.babyKelpSpeedMultiplier);
         }
         speed *= webSlowdownMultiplier;
     }

@@ -195,19 +195,48 @@ public class PauseTests : RoadGame
     [Fact]
     public void Whoever_lets_go_of_a_giraffe_to_pause_is_not_thrown_afterwards()
     {
-        var thumb = new Vector2(Screen.Width / 2, Screen.Height * 0.3f);
-        var giraffe = AnimalSpawner.Instance.SpawnAnimal(AnimalManager.Instance.GetAnimalVariant("giraffe0")!, Rider.Position with { Y = 0 }, 0, true)!;
+        var giraffe = Mount("giraffe0");
+        LetGo();
+        PauseAndRideOn();
+        Frames(60);
+        Assert.Equal((PlayerState.riding, giraffe), (Rider.state, Rider.steed));
+    }
+
+    /// <summary>
+    /// A press on the button used to be a jump that was taken back. So a rhino was slow again, and a griffin stood on its feet, even above a gap.
+    /// </summary>
+    [Fact]
+    public void Whoever_pauses_on_a_rhino_rides_on_as_fast_as_before()
+    {
+        var rhino = (Rhino)Mount("rhino0");
+        Frames(90);
+        float ridden = rhino.rideTime;
+        PauseAndRideOn();
+        Assert.InRange(rhino.rideTime, ridden, ridden + 0.2f);
+    }
+
+    static Animal Mount(string variant)
+    {
+        var animal = AnimalSpawner.Instance.SpawnAnimal(AnimalManager.Instance.GetAnimalVariant(variant)!, Rider.Position with { Y = 0 }, 0, true)!;
         Rider.steed!.LeaveAnimal(crashed: false, playCrashAnim: false);
-        Rider.Ride(giraffe, startingAnimal: true);
+        Rider.Ride(animal, startingAnimal: true);
+        return animal;
+    }
+
+    static void LetGo()
+    {
+        var thumb = new Vector2(Screen.Width / 2, Screen.Height * 0.3f);
         Input.Feed(0, thumb, down: true);
         Frames(60);
         Input.Feed(0, thumb, down: false);
         Frames(20);
+    }
+
+    static void PauseAndRideOn()
+    {
         Tap(corner);
         Touch("PauseMenu/Panel/Resume");
         PlayUntil(static () => State.gameState == GameState.Game, atMost: 4);
-        Frames(60);
-        Assert.Equal((PlayerState.riding, giraffe), (Rider.state, Rider.steed));
     }
 
     /// <summary>One press of an arrow key must not keep the rider on his steed for ever.</summary>

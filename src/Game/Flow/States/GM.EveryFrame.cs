@@ -53,13 +53,15 @@ public sealed partial class GM
         StartGameTime += PlayTimeTick;
     }
 
+    /// <summary>Whether the player has just pressed the pause button.</summary>
+    public bool Pauses(Touch touch) => touch.Phase == TouchPhase.Ended && Player.Instance.IsTouchInPauseArea(touch)
+        && MayPause && UIController.Instance.pauseButton is { Shown: true };
+
     void PauseByTouch()
     {
-        if (!MayPause || UIController.Instance.pauseButton is not { Shown: true }) return;
         for (int i = 0; i < Input.TouchCount; i++)
         {
-            var touch = Input.Touch(i);
-            if (touch.Phase != TouchPhase.Ended || !Player.Instance.IsTouchInPauseArea(touch)) continue;
+            if (!Pauses(Input.Touch(i))) continue;
             Player.Instance.TakeBackTheJump();
             Pause();
             return;

@@ -54,7 +54,7 @@ public sealed partial class Player
             if (flickToJump) FollowFlick(touch);
             lastTouchPos = touch.Position;
         }
-        else if (touch.Phase == TouchPhase.Ended)
+        else if (touch.Phase == TouchPhase.Ended && !GM.Instance.Pauses(touch))
         {
             if (pressEndsUnheard > 0) pressEndsUnheard = 0;
             else if (MustFlick) JumpByFlick(touch);

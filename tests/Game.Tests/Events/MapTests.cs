@@ -44,6 +44,21 @@ public class MapTests : FestivalGame
         Assert.Equal(1, Festival.tokensCollected.Value);
     }
 
+    /// <summary>With a mouse one has to let go of the steed to press the pause button.</summary>
+    [Fact]
+    public void Whoever_lets_go_behind_a_lantern_only_to_pause_can_still_get_it()
+    {
+        RideOnTheMapOf(EventType.CNY, "CNY/NewYear");
+        Steady(Mount("nian0"));
+        Stay(2);
+        Release();
+        Frames(20);
+        Rider.TakeBackTheJump();
+        Hold();
+        Stay(1);
+        Assert.True(UIController.Instance.showCaptureRing);
+    }
+
     /// <summary>When the space ship had no energy left, the results used to have no button for another ride.</summary>
     [Fact]
     public void A_festivals_map_asks_for_no_energy()

@@ -123,4 +123,19 @@ public class ThrowerRides : RideGame
         Frames(30);
         Assert.Equal(default, spitter.playerJointOffset);
     }
+
+    /// <summary>Those who have learned it throw coins after their rider.</summary>
+    [Fact]
+    public void Whoever_lets_go_of_an_elephant_only_to_pause_still_gets_the_coins_of_his_next_jump()
+    {
+        var elephant = Sit<Elephant>("elephant", (UpgradeKeys.specialCoins, 10));
+        Release();
+        Frames(20);
+        Rider.TakeBackTheJump();
+        Along(elephant, 2);
+        int before = AdManager.Instance.EachRunMoney;
+        Release();
+        Play(1.5f);
+        Assert.True(AdManager.Instance.EachRunMoney > before);
+    }
 }

@@ -10,12 +10,14 @@ public sealed partial class Player
     double letGoAt = double.MinValue;
 
     /// <summary>What the jump takes from the ride.</summary>
-    (Animal.Mood Mood, bool IsMatch, float? Caught, Animal? RiddenBefore) beforeTheJump;
+    (Animal.Mood Mood, bool IsMatch, float? Caught, bool EarnsToken, Animal? RiddenBefore) beforeTheJump;
 
     void LetGo(float angle)
     {
         float? caught = AnimalCaptureController.Instance is { currentState: CaptureState.capturing } capture ? capture.captureTimer : null;
-        if (steed.Live is { } left) beforeTheJump = (left.Feeling, left.isBreedingMatch, caught, lastAnimalRidden);
+        // Only a catch and a festival's token show the ring.
+        bool earnsToken = caught is null && UIController.Instance.showCaptureRing;
+        if (steed.Live is { } left) beforeTheJump = (left.Feeling, left.isBreedingMatch, caught, earnsToken, lastAnimalRidden);
         StartJump(angle);
         letGoAt = Time.Real;
     }
@@ -28,7 +30,7 @@ public sealed partial class Player
         if (Time.Real - letGoAt > SecondsToTheButton) return;
         if (state == PlayerState.riding) steed.Live?.TakeBackTheThrow(beforeTheJump.Mood);
         if (state != PlayerState.flying || lastAnimalRidden.Live is not { } left || !CanBeMounted(left)) return;
-        var (mood, isMatch, caught, riddenBefore) = beforeTheJump;
+        var (mood, isMatch, caught, earnsToken, riddenBefore) = beforeTheJump;
         landingRange?.LetGo(0);
         rope.Live?.SwitchOffRope();
         Object.LocalRotation = Quaternion.Identity;
@@ -38,8 +40,9 @@ public sealed partial class Player
         left.SetAnimBool("isIdle", false);
         left.Feeling = mood;
         if (caught is { } seconds) AnimalCaptureController.Instance.GoOn(left, seconds);
-        (lastAnimalRidden, coinsInAir) = (riddenBefore, false);
+        lastAnimalRidden = riddenBefore;
         state = PlayerState.riding;
+        if (earnsToken) SpecialEventManager.Instance.OnRide(left, startingAnimal: false);
         // Without a rider the steed has run wherever it liked.
         startImmunityTimer = RunFeel.Tuned.Landing.SafeSeconds;
         SetAnimTrigger("isLanded");

@@ -53,7 +53,7 @@ public sealed class ChallengeTests : MissionGame
         var far = Only(DailyMissionType.RunDistance);
         foreach (int metres in (int[])[(int)far.missionTarget - 300, 20]) Days.ReachInOneRide(DailyMissionType.RunDistance, metres);
         Assert.Equal((far.missionTarget - 300, false), (far.Reached, far.IsFinish));
-        Days.ReachInOneRide(DailyMissionType.RunDistance, (int)far.missionTarget);
+        Days.ReachInOneRide(DailyMissionType.RunDistance, (int)far.missionTarget + 1);
         Assert.True(far.IsFinish);
         Challenges.SetNewDay();
         Assert.Equal(0, far.Reached);

@@ -123,7 +123,7 @@ public sealed partial class DailyMissionManager : Singleton<DailyMissionManager>
     {
         dataController.CameNear(type, reached);
         float wanted = dataController.GetMissionTargetByType(type);
-        if (wanted > 0 && reached >= wanted) AddProgress(type, wanted, suppressNotification);
+        if (wanted > 0 && (type == DailyMissionType.RunDistance ? reached > wanted : reached >= wanted)) AddProgress(type, wanted, suppressNotification);
     }
 
     /// <summary>Each animal counts once a day, and once more for challenges that a film has brought.</summary>

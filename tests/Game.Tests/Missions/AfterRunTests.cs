@@ -20,9 +20,9 @@ public sealed class AfterRunTests : MissionGame
         Assert.Equal(10, Assert.Single(Offers.GetOfferProposals(0, 4)).priority);
     }
 
-    /// <summary>When that many missions are paid, the next one is about a giant.</summary>
+    /// <summary>When all but the last of them are paid, the next one is about a giant.</summary>
     [Theory]
-    [InlineData(2, "2 more missions, and a giant appears"), InlineData(1, "One more mission, and a giant appears")]
+    [InlineData(2, "3 more missions, the last with a giant"), InlineData(1, "2 more missions, the last with a giant")]
     public void The_results_tell_how_many_missions_are_left_until_a_giant_appears(int left, string told)
     {
         Grow(10);

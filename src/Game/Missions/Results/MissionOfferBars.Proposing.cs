@@ -96,8 +96,7 @@ public sealed partial class MissionOfferBars
         if (MissionManager.Instance.GetActiveMissionController() is not MissionControllerOfFirstShip { TrackedBossMission: null }
             || !bosses.BossMissionsAvailable()) return;
         if (bosses.MissionsTillNextBossMission() is >= 1 and var left)
-            Propose(missionsTillBoss, SecondsSince(missionsTillBoss) > 5 * SecondsIn.Minute ? Soon : None,
-                left == 1 ? Texts.Get("barMissionsTillBossSingular") : Texts.Format("barMissionsTillBoss", left));
+            Propose(missionsTillBoss, SecondsSince(missionsTillBoss) > 5 * SecondsIn.Minute ? Soon : None, Texts.Format("barMissionsTillBoss", left + 1));
     }
 
     /// <summary>

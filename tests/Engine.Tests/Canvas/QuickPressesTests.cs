@@ -98,6 +98,44 @@ public class QuickPressesTests : Fresh
         Assert.Equal(3, bought);
     }
 
+    /// <summary>Whoever steers with the arrows does not look for a button by them.</summary>
+    [Fact]
+    public void Arrows_between_the_presses_of_a_ride_are_no_choice()
+    {
+        var offer = Priced().Hidden();
+        Show(offer);
+        bool isRiding = true;
+        UIEvents.HearWhile(() => !isRiding);
+        for (int press = 0; press < 16; press++)
+        {
+            if (press == 4) (isRiding, offer.On) = (false, true);
+            Hit(Key.Space);
+            Hit(press % 2 == 0 ? Key.Left : Key.Right);
+        }
+        Assert.Equal(0, bought);
+
+        static void Hit(Key key)
+        {
+            Input.Feed(key, down: true);
+            Frames(4);
+            Input.Feed(key, down: false);
+            Frames(4);
+        }
+    }
+
+    /// <summary>His thumb slips off the button now and then.</summary>
+    [Fact]
+    public void Whoever_hammers_on_gets_on_even_if_he_does_not_always_hit()
+    {
+        var goesOn = Priced().OnlyOnceSeen().Hidden();
+        goesOn.Get<Button>()!.ByKeys = ByKeys.Freely;
+        Show(goesOn);
+        Press(place, every: 0.25, times: 3);
+        goesOn.On = true;
+        for (int press = 0; press < 24; press++) Press(place + new Vector2(0, press % 5 == 0 ? 56 : 0), every: 0.25);
+        Assert.True(bought > 0);
+    }
+
     /// <summary>Pressing at another place does not mean that the player has read what is there.</summary>
     [Fact]
     public void A_finger_that_the_ride_got_may_wander()
@@ -148,8 +186,8 @@ public class QuickPressesTests : Fresh
     }
 
     /// <summary>The price was on the screen first, and then the present covered it.</summary>
-    [Theory, InlineData(false), InlineData(true)]
-    public void A_second_press_on_a_present_buys_nothing_below_it(bool byKey)
+    [Theory, InlineData(false, 0.35), InlineData(false, 0.5), InlineData(true, 0.35)]
+    public void A_second_press_on_a_present_buys_nothing_below_it(bool byKey, double every)
     {
         var present = Kit.TouchArea("present").Everywhere();
         present.With(Kit.Button("Take", Hue.Green, "Take").Main().At(Anchor.Centre, 0, 0, 200, 100).OnClick(() =>
@@ -161,7 +199,7 @@ public class QuickPressesTests : Fresh
         Frames(60);
         for (int press = 0; press < 6; press++)
         {
-            if (!byKey) Press(place, every: 0.35);
+            if (!byKey) Press(place, every);
             else
             {
                 Input.Feed(Key.Enter, down: true);

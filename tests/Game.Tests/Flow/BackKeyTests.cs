@@ -41,7 +41,7 @@ public class BackKeyTests : FreshGame
         Assert.Equal(["above", "inside", "below"], closed);
 
         Assert.False(AsksToLeave);
-        Press();
+        Press(after: 40);
         Assert.True(AsksToLeave);
     }
 
@@ -52,7 +52,7 @@ public class BackKeyTests : FreshGame
         Press();
         Press(after: 8);
         Assert.Equal((1, false), (closed.Count, AsksToLeave));
-        Press();
+        Press(after: 40);
         Assert.True(AsksToLeave);
     }
 
@@ -63,7 +63,7 @@ public class BackKeyTests : FreshGame
         Hud.ShowLevelSelect();
         Frames(40);
         for (int tap = 0; tap < 2; tap++) Tap(corner);
-        Frames(30);
+        Frames(40);
         Assert.Equal("UI_zooOpen", HudState());
         Tap(corner);
         Frames(30);
@@ -114,7 +114,7 @@ public class BackKeyTests : FreshGame
     {
         Open("closed otherwise", HudRoot);
         HudRoot.Find("closed otherwise")!.DestroyNow();
-        Press();
+        Press(after: 40);
         Assert.True(AsksToLeave);
     }
 }

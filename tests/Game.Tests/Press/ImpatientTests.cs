@@ -8,7 +8,7 @@ namespace Game.Tests.Press;
 /// </summary>
 public class ImpatientTests : Moments
 {
-    const int Down = 5, Up = 10;
+    const int Down = 5, Up = 10, SlowlyUp = 25;
 
     /// <summary>Where the offer after a fall has its button for coins.</summary>
     static readonly Vector2 rideOn = new(360, 282);
@@ -18,6 +18,9 @@ public class ImpatientTests : Moments
     [InlineData("fall", 360, 128)]
     [InlineData("fall", 100, 700)]
     [InlineData("fall in China", 360, 440)]
+    [InlineData("stored revive in China", 360, 380)]
+    [InlineData("match", 162, 338)]
+    [InlineData("match", 673, 1027)]
     [InlineData("results", 560, 305)]
     [InlineData("race", 360, 100)]
     [InlineData("photo", 360, 97)]
@@ -26,6 +29,13 @@ public class ImpatientTests : Moments
     [InlineData("badges", 360, 133)]
     [InlineData("price", 360, 440)]
     public void Nothing_is_lost_by_a_finger(string moment, int x, int y) => Assert.Equal("", Lost(moment, at: new(x, y)));
+
+    [Theory]
+    [InlineData("fall", 360, 167)]
+    [InlineData("results", 607, 570)]
+    [InlineData("race", 360, 82)]
+    [InlineData("photo", 585, 128)]
+    public void Nothing_is_lost_by_two_presses_a_second(string moment, int x, int y) => Assert.Equal("", Lost(moment, at: new(x, y), up: SlowlyUp));
 
     [Theory]
     [InlineData("fall", Key.Space)]
@@ -64,8 +74,9 @@ public class ImpatientTests : Moments
 
     /// <summary>A grid over the whole window, by fingers and by the mouse, and all keys that press something.</summary>
     [Theory(Explicit = true)]
-    [InlineData("fall"), InlineData("fall in China"), InlineData("results"), InlineData("results in China"), InlineData("race"), InlineData("photo")]
-    [InlineData("photo in China"), InlineData("present"), InlineData("badges"), InlineData("price"), InlineData("price in China")]
+    [InlineData("fall"), InlineData("fall in China"), InlineData("stored revive in China"), InlineData("results"), InlineData("results in China")]
+    [InlineData("race"), InlineData("photo"), InlineData("photo in China"), InlineData("present"), InlineData("badges"), InlineData("price")]
+    [InlineData("price in China")]
     public void Nothing_is_lost_anywhere(string moment)
     {
         const int across = 5, down = 10;
@@ -183,7 +194,7 @@ public class ImpatientTests : Moments
         }
     }
 
-    static string Lost(string name, Key? key = null, Vector2 at = default)
+    static string Lost(string name, Key? key = null, Vector2 at = default, int up = Up)
     {
         var moment = Begin(name);
         var before = Belongings();
@@ -191,7 +202,7 @@ public class ImpatientTests : Moments
         if (at.X > Screen.Width / 2f) Input.Feed(0, at, down: false);
         for (int frame = 0; frame < moment.Seconds * 60; frame++)
         {
-            bool isDown = frame % (Down + Up) < Down;
+            bool isDown = frame % (Down + up) < Down;
             if (key is { } pressed) Input.Feed(pressed, isDown);
             else Input.Feed(0, at, isDown);
             Loop.Frame();

@@ -18,9 +18,11 @@ public abstract class Moments : Run.RunGame
         return name.Replace(china, "") switch
         {
             "fall" => SetOutAndFall(),
+            "stored revive" => StoredRevive(),
             "results" => Results(),
             "race" => Race(),
             "photo" => Photo(),
+            "match" => Match(),
             "present" => Present(),
             "badges" => Badges(),
             "price" => Price(),
@@ -45,6 +47,7 @@ public abstract class Moments : Run.RunGame
         ["dives"] = EnergyManager.Instance.OceanGameCharges,
         ["goldfish"] = EnergyManager.Instance.GoldfishCharges,
         ["energy"] = EnergyManager.Instance.Energy,
+        ["revives"] = AdToIAP_Revive.Instance.ReviveResidualCount.Value,
         ["play money"] = -Shop.Store.Orders.Count,
     };
 
@@ -103,6 +106,12 @@ public abstract class Moments : Run.RunGame
         return new(5.4, static () => Hud.reviveOfferBar is { Shown: true });
     }
 
+    static Moment StoredRevive()
+    {
+        AdToIAP_Revive.Instance.ReviveResidualCount.Value = 2;
+        return SetOutAndFall();
+    }
+
     static Moment Results()
     {
         SetOutUnharmed();
@@ -138,6 +147,15 @@ public abstract class Moments : Run.RunGame
         PlayUntil(static () => AnimalCaptureController.Instance.currentState == CaptureState.captured, atMost: 14);
         Release();
         return new(7, static () => HudState() is "UI_selfieMode" or "UI_selfieTaken");
+    }
+
+    /// <summary>The rider has brought a partner for one of his animals home, and is asked whether the two may have a nest.</summary>
+    static Moment Match()
+    {
+        var breeding = BreedingManager.Instance;
+        breeding.breedingData.capturedBreedVariant = AnimalManager.Instance.GetAnimalVariant("zebra0");
+        breeding.Run(breeding.EndGameBreedSequence());
+        return new(4, () => breeding.endGameBreedingState == BreedingManager.EndGameBreedingState.WaitingForResponse);
     }
 
     /// <summary>On the ship in the sea, where a ride costs a dive.</summary>

@@ -11,7 +11,7 @@ public class Button : Selectable, IPointerClick
     public bool OnlyOnceSeen;
 
     /// <summary>How long the hand must have rested when it comes to a button that needs reading.</summary>
-    public double RestSeconds = QuickPresses.ReadSeconds;
+    public double RestSeconds = QuickPresses.UsualRest;
 
     /// <summary>Whether a press may take something from the player, so that he must have had time to see the button.</summary>
     public bool NeedsReading => OnlyOnceSeen || Costs;

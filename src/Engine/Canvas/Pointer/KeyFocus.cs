@@ -100,7 +100,7 @@ static partial class KeyFocus
             return;
         }
         var way = Way(now);
-        if (way != Vector2.Zero) now.Quick.Rest();
+        if (way != Vector2.Zero) now.Quick.GoElsewhere();
         if (presses && isReady) Press(now, chain);
         else if (way != Vector2.Zero) Move(now, chain, way);
         else if (Input.ByKeys && (Time.Real >= now.LookAt || now.Chosen is not { Alive: true, Object.Shown: true }))

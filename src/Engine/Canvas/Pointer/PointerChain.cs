@@ -69,7 +69,7 @@ sealed class PointerChain
         {
             if (e.UsesDragThreshold && Vector2.Distance(at, e.PressPosition) < DragThreshold * Unit) return;
             e.Dragging = true;
-            quick.Rest();
+            quick.GoElsewhere();
             Tell<IBeginDrag>(e.Dragged, static (c, e) => c.OnBeginDrag(e));
         }
         if (e.Pressed != e.Dragged) LetGo();

@@ -28,13 +28,13 @@ public sealed class EndGameBreedUI : WindowScreen
             Kit.Text("Name", "", Theme.Head.At(40)).BestFit().Wide(Top, -462, 52, 50, 50).Is(out ui.matchTitleText),
             Kit.Text("Wait", "", Theme.Body.At(27), wraps: true).BestFit().Wide(Top, -518, 100, 50, 50).Is(out ui.wait),
             Kit.Button("BreedDiscard", Hue.Pale, "", style: Theme.Label).Term("breedDiscard").At(BottomLeft, 36, 42, 204, 112)
-                .OnClick(ui, static u => u.Close()),
+                .Leaves().OnClick(ui, static u => u.Close()),
             Kit.Button("Breed", Hue.Green, "", icon: "nest", style: Theme.Big.At(38)).Term("breedBegin").Main().At(BottomRight, -40, 42, 344, 112)
                 .OnClick(ui, static u => u.UIResponse_BreedBegin()).Is(out ui.buttonBreedBegin),
             Kit.Button("BreedFull", Hue.Gold, "", icon: "nest", style: Theme.Big.At(34)).Term("breedFull").Main().At(BottomRight, -40, 42, 344, 112)
                 .OnClick(ui, static u => u.ShowFace(full: true)).Is(out ui.buttonBreedFull)),
         Nests(ui).Is(out ui.breedFullUI),
-    ]);
+    ]).Set<EndGameBreedUI>(static ui => ui.Object.Find("Panel/Close")!.Leaves());
 
     static GameObject Partner(string name, float x, float turned) =>
         Film.Of(name, FilmSize, setup: f => f.TurnedDegrees = turned).At(Bottom, x, 0);

@@ -11,7 +11,7 @@ public sealed class ChinaChannelPanelRevive : Component
         var panel = root.Add<ChinaChannelPanelRevive>();
         panel.buy = ReviveScreen.Priced("Buy", "", out var price).Fill();
         var store = panel.buy.Add<ShopRefresh>(r => (r.purchaseId, r.currentPriceText) = ("iap_revive", price));
-        panel.use = Kit.Button("Use", Hue.Green, "", "heart", " ", Theme.Big).Fill();
+        panel.use = Kit.Button("Use", Hue.Green, "", "heart", " ", Theme.Big).Spends().AfterRide().Fill();
         panel.use.Label.Term = "reviveRide";
         return root.With(
             panel.buy.OnClick(store, static s => s.Purchase()),

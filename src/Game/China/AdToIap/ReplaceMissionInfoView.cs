@@ -16,7 +16,7 @@ public sealed class ReplaceMissionInfoView : Component
         var view = root.Add<ReplaceMissionInfoView>();
         view.page = page;
         view.buy = PriceButton.Build().Sells(AdToIAP_ReplaceMission.Instance.ProductId).Fill();
-        view.use = Kit.Button("Use", Hue.Green, OstrixLocalization.GetStringWithKey("REPLACE_MISSION_BUTTON_TEXT"), style: Theme.Label.At(24)).Fill()
+        view.use = Kit.Button("Use", Hue.Green, OstrixLocalization.GetStringWithKey("REPLACE_MISSION_BUTTON_TEXT"), style: Theme.Label.At(24)).Spends().Fill()
             .OnClick(page, static p => p.UICallback_Invoke());
         return card.Add(root.With(view.buy, view.use));
     }

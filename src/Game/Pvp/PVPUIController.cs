@@ -44,7 +44,11 @@ public sealed partial class PVPUIController : Component
     {
         if (GM.Instance.gameState is not (GameState.Zoo or GameState.Game)) return;
         if (!Races.IsPvPAvailable()) ShowPVPRuleDescUI();
-        else if (!Races.IsEnable()) OstrixEventManager.Instance.PostNotify(OstrixEventKey.SHOW_NETWORK_ERROR_DIALOG);
+        else if (!Races.IsEnable())
+        {
+            // Whoever has only just got his pet has no account yet; the guide fetches him one.
+            if (!StartGuide()) OstrixEventManager.Instance.PostNotify(OstrixEventKey.SHOW_NETWORK_ERROR_DIALOG);
+        }
         else if (Races.data.IsTutorialComplete || Races.userData.playerName != "") main.Open();
         else
         {

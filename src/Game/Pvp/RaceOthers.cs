@@ -8,7 +8,7 @@ sealed class RaceOthers : Errand
 {
     const int RidesForARace = 3;
 
-    static readonly Wish[] toARace =
+    internal static readonly Wish[] ToARace =
     [
         new("PVPMatchingUI/Close", 0), new("PVPChangeUsernameUI/Name", 50), new("PVPChangeUsernameUI/Confirm", 50),
         new("PVPChangeRunInfoUI/ConfirmButton", 50), new("PVPChangeRunInfoUI/Refresh", 1), new("PVPChangeRunInfoUI/Mine", 44), new("PVPTicketUI/Film", 70),
@@ -24,9 +24,14 @@ sealed class RaceOthers : Errand
     /// <summary>Not every ship has animals to race with.</summary>
     static bool HasButton => HomeButtons.All.Any(static button => button.Name == "Race" && button.Shown());
 
-    public override bool IsDue => Races is { data.IsTutorialComplete: true } races && GM.Instance.gameState == GameState.Zoo && HasButton
-        && (races.PrizesToTake > 0 || races.data.MayRace && ClansDay.AsksForRaces
-            || races.PlayCount() * RidesForARace < ZooManager.Instance.cruiseCount.Value && (races.data.MayRace || AdManager.Instance.IsVideoAdReady()));
+    /// <summary>The guide leaves whoever closed the game during his first race alone with the button.</summary>
+    static bool IsThere => Races is not null && GM.Instance.gameState == GameState.Zoo && HasButton;
 
-    public override Wish[] Way => Races is { PrizesToTake: > 0 } ? toAPrize : toARace;
+    /// <summary>Without a ticket it watches a film for one.</summary>
+    internal static bool CanRace => IsThere && (Races!.data.MayRace || AdManager.Instance.IsVideoAdReady());
+
+    public override bool IsDue => IsThere && Races is { data.IsTutorialComplete: true } && (Races.PrizesToTake > 0 || Races.data.MayRace && ClansDay.AsksForRaces
+        || Races.PlayCount() * RidesForARace < ZooManager.Instance.cruiseCount.Value && CanRace);
+
+    public override Wish[] Way => Races is { PrizesToTake: > 0 } ? toAPrize : ToARace;
 }

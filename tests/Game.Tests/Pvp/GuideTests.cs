@@ -30,6 +30,17 @@ public class GuideTests : RacingGame
         NothingWentWrong();
     }
 
+    /// <summary>He was told that there is no network.</summary>
+    [Fact]
+    public void Whoever_asks_for_races_as_soon_as_he_has_a_pet_is_led_there()
+    {
+        NeverHasRaced(shortWay: true);
+        Races.ui.StopRoutines();
+        Assert.False(Races.IsEnable());
+        Races.ui.ShowMainUI();
+        PlayUntil(static () => Races.ui.Leads, atMost: 20);
+    }
+
     /// <summary>The page of the races used to cover the ride that the player had begun.</summary>
     [Fact]
     public void Whoever_sets_out_on_a_ride_first_is_led_another_time()

@@ -156,6 +156,25 @@ public sealed class UpgradeMapTests : ShipGame
         }
     }
 
+    /// <summary>Where there are no races, the ship could never grow any further.</summary>
+    [Theory]
+    [InlineData(true), InlineData(false)]
+    public void Races_are_asked_for_only_where_there_are_some(bool online)
+    {
+        Grow(20);
+        Application.NetworkReachable = online;
+        var map = OpenMap();
+        Frames(60);
+        var races = map.requirementViewer.Object.All<Text>().SingleOrDefault(static text => text.Object.Shown && text.Value == "Ride 3 races");
+        Assert.Equal(online, races is not null);
+        Assert.Equal(!online, Regular.CheckUpgradeRequirement(UpgradeRequirement.Parse("PVPPlayCount 3")));
+        if (races is null) return;
+
+        Tap(MiddleOf(races.Object));
+        PlayUntil(static () => Scene.First<PVPRuleDescUI>() is not null, atMost: 5);
+        NothingWentWrong();
+    }
+
     [Fact]
     public void Its_button_flashes_once_the_next_level_can_be_paid()
     {

@@ -156,21 +156,17 @@ public sealed class UpgradeMapTests : ShipGame
         }
     }
 
-    /// <summary>Where there are no races, the ship could never grow any further.</summary>
+    /// <summary>Pulling the plug is no way round the races.</summary>
     [Theory]
     [InlineData(true), InlineData(false)]
-    public void Races_are_asked_for_only_where_there_are_some(bool online)
+    public void Races_are_asked_for_and_found_with_a_network_and_without(bool online)
     {
         Grow(20);
         Application.NetworkReachable = online;
         var map = OpenMap();
         Frames(60);
-        var races = map.requirementViewer.Object.All<Text>().SingleOrDefault(static text => text.Object.Shown && text.Value == "Ride 3 races");
-        Assert.Equal(online, races is not null);
-        Assert.Equal(!online, Regular.CheckUpgradeRequirement(UpgradeRequirement.Parse("PVPPlayCount 3")));
-        if (races is null) return;
-
-        Tap(MiddleOf(races.Object));
+        Assert.False(Regular.CheckUpgradeRequirements(Regular.GetNextUpgrade()!));
+        Tap(MiddleOf(map.requirementViewer.Object.All<Text>().Single(static text => text.Object.Shown && text.Value == "Ride 3 races").Object));
         PlayUntil(static () => Scene.First<PVPRuleDescUI>() is not null, atMost: 5);
         NothingWentWrong();
     }

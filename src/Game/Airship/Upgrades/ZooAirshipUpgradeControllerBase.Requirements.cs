@@ -43,7 +43,7 @@ public abstract partial class ZooAirshipUpgradeControllerBase
             TotalUpgradeCount => target <= zoo.GetTotalUpgradeCount(requirement.zone),
             AnimalHabitatLevel => IsPenGrown(requirement),
             MissionsCompleted => GlobalDebugOptions.DisableMissions || AreMissionsDone(requirement, world),
-            PVPPlayCount => requirement.AsksForNothing(this) || PVPManager.Existing is { } races && target <= races.PlayCount(),
+            PVPPlayCount => PVPManager.Existing is { } races && races.IsEnable() && target <= races.PlayCount(),
             _ => false,
         };
     }

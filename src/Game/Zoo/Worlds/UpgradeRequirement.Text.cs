@@ -22,17 +22,10 @@ public sealed partial class UpgradeRequirement
         };
     }
 
-    /// <summary>
-    /// Whether the number of missions comes down to 0, or there are no races where the player is. Such a requirement counts as met, and is not
-    /// shown: its tick would praise what he never did.
-    /// </summary>
-    public bool AsksForNothing(ZooAirshipUpgradeControllerBase airship) => type switch
-    {
-        MissionsCompleted => !npsManager.Instance.IsActive && MissionManager.Instance.GetActiveMissionController() is { } missions
-            && MissionsNeeded(airship.CurrentWorld?.progressCostMultiplier ?? 1, missions) <= 0,
-        PVPPlayCount => !PVPOnlineData.HasRaces || !OstrixSDKManager.HasNetwork(),
-        _ => false,
-    };
+    /// <summary>Whether the number of missions comes down to 0. Such a requirement is not shown: its tick would praise what the player never did.</summary>
+    public bool AsksForNothing(ZooAirshipUpgradeControllerBase airship) =>
+        type == MissionsCompleted && !npsManager.Instance.IsActive && MissionManager.Instance.GetActiveMissionController() is { } missions
+        && MissionsNeeded(airship.CurrentWorld?.progressCostMultiplier ?? 1, missions) <= 0;
 
     string DescribeAnimals(ZooAirshipUpgradeControllerBase airship, bool complete)
     {

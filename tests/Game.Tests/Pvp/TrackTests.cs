@@ -62,10 +62,15 @@ public class TrackTests : FreshGame
         EnterTheZoo();
         World.Seed(dice);
         before?.Invoke();
+        return RivalRides.PrintOf(Race(scene, steed), told, aside);
+    }
+
+    static RaceDrill Race(PVPSceneData scene, string? steed)
+    {
         var drill = new GameObject("race").Add<RaceDrill>(drill => (drill.Scene, drill.Steed) = (scene, steed));
         Scene.Add(drill.Object);
         PlayUntil(() => drill.IsRunning, atMost: 20);
-        return RivalRides.PrintOf(drill, told, aside);
+        return drill;
     }
 
     [Theory]
@@ -105,6 +110,22 @@ public class TrackTests : FreshGame
         double ends = Time.Now + 1.1;
         while (Time.Now < ends) Loop.Frame();
         Assert.False(PVPManager.HasRaceBuff(PVPBuff.TransferGate));
+        NothingWentWrong();
+    }
+
+    /// <summary>It would smash whoever stands where the gate lets it out.</summary>
+    [Fact]
+    public void A_steed_inside_of_a_gate_touches_nobody()
+    {
+        EnterTheZoo();
+        Race(Find("savannah1"), "triceratops0");
+        AnimalSpawner.Instance.Enabled = false;
+        var steed = Player.Instance.steed!;
+        PVPManager.Instance.buff.AddBuff(PVPBuff.Invincible, 5);
+        steed.SmashObstacle(Gate(steed, 8));
+        var zebra = AnimalSpawner.Instance.SpawnAnimal(AnimalManager.Instance.GetAnimalVariant("zebra0")!, steed.Position + new Vector3(0, 0, 2), 0, false)!;
+        steed.RidingCollision(zebra.boxCollider!);
+        Assert.NotEqual(AnimalState.crashed, zebra.state);
         NothingWentWrong();
     }
 

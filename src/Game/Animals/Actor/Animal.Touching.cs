@@ -15,7 +15,8 @@ public partial class Animal
 
     public virtual void RidingCollision(Collider other)
     {
-        if (isPvpAnimal) return;
+        // Inside of a gate the steed is switched off.
+        if (isPvpAnimal || !Enabled) return;
         if (state == AnimalState.ridden && Player.Instance.state == PlayerState.riding)
         {
             // Only the body of another animal counts, and not the large colliders of its senses.

@@ -65,9 +65,6 @@ sealed unsafe class GpuTexture : IDisposable
         id = GlTexture.Make(TextureUnits.Picture, Gl.Linear);
         fixed (byte* pixels = picture.Pixels)
             Gl.TexImage2D(Gl.Texture2D, 0, (int)Gl.Rgba8, picture.Width, picture.Height, 0, Gl.Rgba, Gl.Byte, pixels);
-        // A photo is often shown much smaller than it is. Without smaller copies only a few of its pixels would be seen.
-        Gl.GenerateMipmap(Gl.Texture2D);
-        GlTexture.Set(Gl.MinFilter, Gl.LinearMipmapLinear);
     }
 
     public void Dispose()

@@ -158,11 +158,15 @@ vec4 dots()
     return paint(First, part(0.5 - toBox(at, halfSize, Shape)) * part(0.5 + Kind.y - length(grid) * Kind.w));
 }
 
+vec4 pictureAt(vec2 p) { return textureLod(picture, texturePlace(p), 0.0); }
+
 vec4 image()
 {
     const float STRAIGHT = 0.0, SHAPE_ONLY = 2.0;
+    // A photo is often shown much smaller than it is. One look for each pixel would miss most of it, so there are four, and smaller copies need not be made.
     vec2 taken = abs(Shape.zw - Shape.xy) * vec2(textureSize(picture, 0)) / (2.0 * halfSize);
-    vec4 c = textureLod(picture, texturePlace(at), max(0.0, log2(min(taken.x, taken.y)) - 0.5));
+    float aside = 0.25 * clamp(min(taken.x, taken.y) - 1.0, 0.0, 1.0);
+    vec4 c = 0.25 * (pictureAt(at + aside) + pictureAt(at - aside) + pictureAt(at + vec2(aside, -aside)) + pictureAt(at - vec2(aside, -aside)));
     if (Kind.w == STRAIGHT) c.rgb *= c.a;
     else if (Kind.w == SHAPE_ONLY) c.rgb = vec3(c.a);
     return tinted(c) * reached() * part(0.5 - toBox(at, halfSize, vec4(Kind.y)));

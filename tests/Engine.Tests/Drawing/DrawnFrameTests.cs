@@ -67,6 +67,21 @@ public class DrawnFrameTests : Fresh
         Assert.Equal(0, Log.Errors);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Fine_lines_in_a_photo_are_seen_wherever_they_are_when_it_is_shown_small(int line)
+    {
+        const int smaller = 3;
+        var photo = new Picture(Size * smaller, Size * smaller);
+        for (int i = 0; i < photo.Pixels.Length; i++) photo.Pixels[i] = (byte)(i % 4 == 3 || i / 4 % smaller == line ? 255 : 0);
+        Eye(Colour.Black);
+        Scene.Add(Kit.Box("page").And<Engine.Canvas>().With(Kit.Box("photo").Fill().And<RawImage>(i => i.Texture = Texture.FromPicture(photo))));
+        using var unseen = Offscreen.DrawEveryFrame();
+        Assert.InRange(Middle(NextFrame())[0], 60, 130);
+    }
+
     [Fact]
     public void A_picture_that_no_camera_has_drawn_yet_is_clear_and_what_follows_it_is_drawn()
     {

@@ -92,6 +92,20 @@ public class RaceTests : RunGame
         Assert.Equal((PlayerState.riding, true), (ghosts.GetPlayer(0)!.state, ghosts.GetPlayer(0)!.Position.Y > 0));
     }
 
+    /// <summary>Animals that came to the track afterwards used to be written into the finished race. When they left again, all ghosts stood still.</summary>
+    [Fact]
+    public void A_race_with_a_result_stays_as_it_is()
+    {
+        EnterTheZoo();
+        SetOut(state: ActiveWorldState.PVP);
+        Play(1);
+        var ride = Races.record!.StopRecord()!;
+        var before = (ride.distance, ride.animalData.Count);
+        Place("zebra0", ahead: 30);
+        Play(1);
+        Assert.Equal(before, (Races.record.StopRecord()!.distance, ride.animalData.Count));
+    }
+
     [Fact]
     public void Who_overlooks_a_fifth_of_what_stands_in_the_way_soon_falls()
     {

@@ -15,10 +15,14 @@ public sealed partial class PVPRecordController
     public PVPRecordData? GetRecord() => data;
     public List<PVPRecordData> GetSortedRecords() => sortedResult;
 
+    /// <summary>From then on the race stays as it is: its ghost may be riding already.</summary>
+    bool HasResult => sortedResult.Count > 0;
+
     /// <summary>A rider who fell before he had really begun is ranked as well: last, with his few metres.</summary>
     public PVPRecordData? StopRecord()
     {
         if (data is not { } record) return null;
+        if (HasResult) return record;
         record.distance = GM.Instance.RunMetres;
         var ghosts = PVPManager.Instance.playback is { } playback ? playback.records.AsEnumerable().Reverse() : [];
         bool hasRidden = record.playerData.moveData.Count > 1;

@@ -94,7 +94,7 @@ public sealed partial class PVPRecordController : Component
 
     public void AnimalAdd(Animal animal)
     {
-        if (data is null || animal.isPvpAnimal) return;
+        if (data is null || HasResult || animal.isPvpAnimal) return;
         // Animals come from a pool, so one that crashed before counts as a new one.
         var entry = known[animal] = spare.TryPop(out var free) ? free : WithRoom();
         (entry.animal, entry.animalId) = (animal, animal.animalVariantMeta?.id ?? "");

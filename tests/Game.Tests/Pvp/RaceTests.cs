@@ -106,6 +106,22 @@ public class RaceTests : RunGame
         Assert.Equal(before, (Races.record.StopRecord()!.distance, ride.animalData.Count));
     }
 
+    /// <summary>It leaps over whatever it sees ahead, so it used to carry its rider over the gate, and once into the depths behind it.</summary>
+    [Fact]
+    public void A_deer_goes_through_a_gate_like_any_other()
+    {
+        EnterTheZoo();
+        SetOut(state: ActiveWorldState.PVP);
+        SendHerdAway();
+        var deer = Mount("deer0");
+        deer.frontCollider!.Object.On = true;
+        var gate = RaceThings.BuildGate();
+        gate.Position = deer.Position + new Vector3(0, 0, 15);
+        Scene.Add(gate);
+        PlayUntil(() => !deer.Enabled, atMost: 2);
+        Assert.InRange(deer.Position.Y, -1, 1);
+    }
+
     [Fact]
     public void Who_overlooks_a_fifth_of_what_stands_in_the_way_soon_falls()
     {

@@ -13,7 +13,8 @@ static class RaceThings
         var gate = Prop(Gate);
         gate.Add<TransferGate>(static o => (o.type, o.isHighObstacle, o.smashStrength, o.jumpingPlayerDoesntCollide, o.lockRotation) =
             (ObstacleType.Tree, true, -1, true, true));
-        TrackThings.LetHerdSee(gate, Scenery.About(ThemePlan.Place, Gate));
+        // The herd only sees its sill and runs round it. A deer would leap over anything higher, and past the gate.
+        TrackThings.LetHerdSee(gate, Scenery.About(ThemePlan.Place, Gate) with { Solid = [new(Shape.Box, new(5, 0.6f, 1), new(0, 0.3f, 0))] });
         return gate;
     }
 

@@ -53,7 +53,9 @@ sealed class TappingFinger
 
     void LookFirst()
     {
-        string? now = UIController.Existing?.uiAnim?.State().Name;
+        var hud = UIController.Existing;
+        // The price for riding on comes up over the ride, whose state stays.
+        string? now = hud?.paidRevive is { Object.Shown: true } ? nameof(hud.paidRevive) : hud?.uiAnim?.State().Name;
         if (now is not null && now != screen) (screen, nextAt) = (now, Time.Real + wishes.Looks.GetValueOrDefault(now, wishes.Glance));
     }
 

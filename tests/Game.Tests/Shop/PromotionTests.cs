@@ -57,6 +57,24 @@ public class PromotionTests : RoadGame
         PlayUntil(static () => View is not null, atMost: 8);
     }
 
+    /// <summary>The store is asked while he is still in the zoo, but answers when he sits in the cannon.</summary>
+    [Fact]
+    public void Nothing_is_offered_to_whoever_has_set_out()
+    {
+        Recommend("iap_pile_coins");
+        Publisher.Rules.AnswerSeconds = 1.5;
+        Pass(TimeSpan.FromDays(7));
+        Promotions.GetPromotionProduct();
+        Frames(30);
+        Touch("Zoo/bar_bot/PlayPlace/Play");
+        for (int frame = 0; frame < 300; frame++)
+        {
+            Frames(1);
+            Assert.Null(View);
+        }
+        Assert.Equal(GameState.Game, State.gameState);
+    }
+
     [Fact]
     public void What_is_recommended_costs_what_it_costs_in_the_shop()
     {

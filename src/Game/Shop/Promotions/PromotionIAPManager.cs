@@ -31,13 +31,14 @@ public sealed class PromotionIAPManager : Singleton<PromotionIAPManager>
         }
     }
 
-    /// <summary>True if nothing else is open that a recommendation would cover.</summary>
-    static bool IsPlayerFree => UIController.Instance.uiAnim?.State().Name == HudStates.ZooOpen
+    /// <summary>True if the player is in the zoo, and nothing else is open that a recommendation would cover.</summary>
+    static bool IsPlayerFree => GM.Instance.gameState == GameState.Zoo && UIController.Instance.uiAnim?.State().Name == HudStates.ZooOpen
         && Scene.First<WindowScreen>() is null && UIBackController.Here is not { HasWindow: true } && !OstrixDialogUI.HasAnyDialog();
 
     public void GetPromotionProductDelegate(ProductData product)
     {
-        if (GetModelById(product.productId) is null) return;
+        // The player may have gone on since the store was asked. It will be asked again.
+        if (!IsPlayerFree || GetModelById(product.productId) is null) return;
         if (PaymentUtils.IsMissionMule(product.productId) && EconomyManager.Instance.WaitsForNoMission) OstrixPackage.CancelPromotion();
         else if (PushedPopups.TakeTurnToSell()) ShowView(product.productId);
     }

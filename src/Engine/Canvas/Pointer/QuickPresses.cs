@@ -11,7 +11,7 @@ public sealed class QuickPresses
     const double ReadSeconds = 0.5, InsistSeconds = 5;
 
     /// <summary>In seconds. Somebody who presses twice a second does not rest between his presses.</summary>
-    internal const double UsualRest = 0.6;
+    internal const double UsualRest = 0.55;
 
     /// <summary>How far away another button is, in canvas units. The thumb of somebody who taps quickly slips by less.</summary>
     const float Elsewhere = 150;

@@ -205,11 +205,12 @@ public class PauseTests : RoadGame
     /// <summary>
     /// A press on the button used to be a jump that was taken back. So a rhino was slow again, and a griffin stood on its feet, even above a gap.
     /// </summary>
-    [Fact]
-    public void Whoever_pauses_on_a_rhino_rides_on_as_fast_as_before()
+    [Theory, InlineData(false), InlineData(true)]
+    public void Whoever_pauses_on_a_rhino_rides_on_as_fast_as_before(bool letsGoFirst)
     {
         var rhino = (Rhino)Mount("rhino0");
         Frames(90);
+        if (letsGoFirst) LetGo();
         float ridden = rhino.rideTime;
         PauseAndRideOn();
         Assert.InRange(rhino.rideTime, ridden, ridden + 0.2f);

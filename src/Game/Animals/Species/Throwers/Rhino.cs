@@ -11,6 +11,12 @@ public sealed class Rhino : Elephant
 
     public float rideTime;
 
+    internal override Mood Feeling
+    {
+        get => base.Feeling with { Energy = rideTime };
+        set => (base.Feeling, rideTime) = (value, value.Energy);
+    }
+
     public override void Ride(bool startingAnimal)
     {
         rideTime = 0;

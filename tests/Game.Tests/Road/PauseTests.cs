@@ -75,17 +75,21 @@ public class PauseTests : RoadGame
         PlayUntil(static () => HudState() == "UI_gameOver", atMost: 15);
     }
 
-    [Fact]
-    public void That_a_mission_is_done_is_said_for_a_moment_and_not_again_after_a_pause()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void How_far_a_mission_is_is_said_for_a_moment_and_neither_in_a_pause_nor_after_it(bool isDone)
     {
-        var words = Hud.missionCompleteText!.Object;
+        var words = (isDone ? Hud.missionCompleteText : Hud.missionProgressNumberText)!.Object;
         var slot = MissionManager.Instance.GetActiveMissionController()!.trackedMissions[0];
         PlayUntil(static () => Hud.missionGame!.signs!.Object.Shown, atMost: 5);
-        slot.OnComplete();
+        if (isDone) slot.OnComplete();
+        else Hud.missionGame!.FlashMissionProgress(slot.missionInstance!);
         Frames(2);
         Assert.True(words.Shown);
         State.Pause();
         Frames(30);
+        Assert.False(words.Shown);
         Touch("PauseMenu/Panel/Resume");
         PlayUntil(static () => State.gameState == GameState.Game, atMost: 5);
         Frames(2);

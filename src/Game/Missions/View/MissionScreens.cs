@@ -32,6 +32,8 @@ static class MissionScreens
         var clock = Kit.Text("Clock", "", Theme.Number.At(46)).At(Top, 22, -112, 130, 56).With(Kit.Icon("Icon", "stopwatch", 48).At(Left, -36)).Hidden();
         var complete = Kit.Text("Complete", "", Theme.Hero.At(64)).At(Top, 0, -UIController.CompleteFromTop, 600, 84).Hidden();
         var clockInARun = Kit.Box("MissionClock").Fill().ShownIn(HudStates.GameStart).With(clock, complete)
+            // It has no seconds to show during a pause, and alone it would stand in front of the menu.
+            .And<ShownWhile>(s => (s.Part, s.Rule) = (clock.Find("Icon")!, static () => GM.Existing is not { gameState: GameState.Paused }))
             .PartsFor<UIController>(hud => hud.missionCompleteText = complete.Get<Text>());
         return Kit.Box("MissionGame").Fill().With(signs, clockInARun, view, hint).And<UIMissionGame>(g =>
         {

@@ -36,12 +36,17 @@ public sealed class MissionSigns : Component
     {
         signs.Clear();
         foreach (var old in Object.Children) old.DestroyNow();
-        // The pause may have stopped these two half-way.
-        Hud.missionProgressNumberText.Live?.Object.On = false;
-        Hud.missionCompleteText.Live?.Object.On = false;
+        HideWords();
         if (GM.Instance.activeWorldState is not (ActiveWorldState.Normal or ActiveWorldState.Special_Event)) return;
         foreach (var slot in MissionManager.Instance.GetActiveMissionController()?.trackedMissions ?? [])
             if (slot.missionInstance is { status: not MissionStatus.rewarded } mission) signs.Add(Add(mission));
+    }
+
+    /// <summary>A pause, or the end of the ride, stops these two half-way. They would stay in front of the pause menu, and in the next ride.</summary>
+    public static void HideWords()
+    {
+        Hud.missionProgressNumberText.Live?.Object.On = false;
+        Hud.missionCompleteText.Live?.Object.On = false;
     }
 
     Sign Add(Mission mission)

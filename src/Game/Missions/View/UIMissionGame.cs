@@ -32,6 +32,7 @@ public sealed class UIMissionGame : Component
         if (isShown) return;
         isShown = true;
         signs.Live?.Object.On = !isPaused;
+        if (isPaused) MissionSigns.HideWords();
         bool hasAny = TutorialController.Instance.IsComplete || MissionManager.Instance.GetActiveMissionController() is { trackedMissions.Count: > 0 };
         gameView.Live?.On = isPaused && hasAny && !PVPManager.IsRacing;
         if (gameView is not { On: true }) return;

@@ -22,7 +22,7 @@ static class ReviveScreen
         Kit.TouchArea("Restart").Everywhere().And<TouchToRide>().Hidden().Is(out GameObject restart).With(
             Kit.Icon("Finger", "hand", 120).And<KeyWords>().At(Centre, 0, -320).And<Breathing>(),
             Kit.Text("Text", "", Theme.Big.At(52)).BestFit().Term("captureTouchToRide").And<KeyWords>().At(Centre, 0, -430, 640, 70)),
-        Kit.Text("AdAfterRun", "", Theme.Body.In(Colour.White)).At(Top, 0, -130, 640, 40).Hidden().Is(out GameObject filmLater))
+        Kit.Text("AdAfterRun", "", Theme.Number.At(27)).BestFit().At(Top, 0, -130, 640, 40).Hidden().Is(out GameObject filmLater))
         .PartsFor<UIController>(hud => (hud.reviveOfferBarRestartObject, hud.reviveOfferAdShowAfterText) = (restart, filmLater));
 
     static GameObject Offer() => Kit.Screen("Offer", veil: false).Is(out GameObject offer).With(
@@ -87,9 +87,9 @@ static class ReviveScreen
     static GameObject Option(GameObject button, UIController.OfferBarResponse answer) =>
         button.Sized(0, 132).OnClick(() => Hud.ReviveOfferBarResponse(answer));
 
-    /// <summary>Shows what a film brings besides the ride.</summary>
+    /// <summary>Shows what a film brings besides the ride, on the upper edge of its button.</summary>
     [Template("Ostrix/Prefabs/UI/Revive/AdMorefeature")]
-    static GameObject MoreForAVideo() => Kit.Box("AdMorefeature").At(Centre, 0, -190, 560, 40).And<Entrance>(static e => e.Delay = AfterTheLastPress).With(
+    static GameObject MoreForAVideo() => Kit.Box("AdMorefeature").At(Top, 0, 24, 560, 40).With(
         Kit.Box("bg").Fill().With(Kit.Row("Items", 12, Centre).Fill().With(
             Kit.Flag("", Hue.Violet, "luckMore").Term("reviveMoreLuck"),
             Kit.Flag("", Hue.Violet, "coinMore").Term("reviveMoreCoins"))));

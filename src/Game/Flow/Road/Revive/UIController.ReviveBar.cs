@@ -64,7 +64,7 @@ public sealed partial class UIController
     /// <summary>Shows that a film also brings more rare animals and coins, unless the player has these from the lucky wheel.</summary>
     void ShowMoreEffects()
     {
-        moreEffectObj = moreEffectObj.Live ?? GamePrefabsLoader.LoadUiPrefabs("Revive/AdMorefeature", reviveOfferBar);
+        moreEffectObj = moreEffectObj.Live ?? GamePrefabsLoader.LoadUiPrefabs("Revive/AdMorefeature", reviveAdButton);
         moreEffectObj.Live?.On = true;
         var draw = LuckyDrawManager.Instance;
         moreEffectObj?.Find("bg/Items/luckMore").Live?.On = !draw.IsSetBuffValue(LuckyDrawBuffType.RareAnimalProbability);

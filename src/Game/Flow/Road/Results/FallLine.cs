@@ -17,7 +17,7 @@ sealed class FallLine : Component
         line.Add<FallLine>(fall => line.With(fall.card = Kit.Panel("Card", Look.Glass).Fill(bottom: Below).And<ReadsInOrder>().With(
             Kit.Icon("Picture", "exclamation", PictureSize).At(Left, 14).Is(out fall.picture),
             Kit.Text("Words", "", Theme.Head.At(28).In(Colour.White), Left).BestFit().Wide(Top, -10, 42, 124, 20).Is(out fall.words),
-            Kit.Text("Advice", "", Theme.Body.At(23).In(Hue.Gold.Top), Left, wraps: true).BestFit().Wide(Bottom, 4, 52, 124, 20).Is(out fall.advice))));
+            Kit.Text("Advice", "", Theme.Body.At(23).In(Hue.Gold.Top), Left, wraps: true).BestFit().Wide(Bottom, 9, 48, 124, 20).Is(out fall.advice))));
         return line;
     }
 

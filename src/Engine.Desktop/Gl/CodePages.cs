@@ -39,8 +39,8 @@ static partial class CodePages
     public static Stretch[] Of(string path) => !OperatingSystem.IsLinux() ? [] :
     [
         .. from mapping in File.ReadLines("/proc/self/maps")
-           // Only code and its descriptions. Nobody writes to these pages, so nothing is lost. Only in libGLdispatch, the switchboard of OpenGL, a graphics
-           // driver may have put its own code over that of the file, which would come back.
+           // Only code and its descriptions. Nobody writes to these pages, so nothing is lost. The exception is libGLdispatch, the switchboard of OpenGL: a
+           // graphics driver may have written its own code there, which is in no file.
            where mapping.Contains(path) && !mapping.Contains("/libGLdispatch") && (mapping.Contains(" r-xp ") || mapping.Contains(" r--s "))
            let range = mapping[..mapping.IndexOf(' ')].Split('-')
            let start = nint.Parse(range[0], NumberStyles.HexNumber)

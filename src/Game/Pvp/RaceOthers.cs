@@ -24,7 +24,10 @@ sealed class RaceOthers : Errand
     /// <summary>Not every ship has animals to race with.</summary>
     static bool HasButton => HomeButtons.All.Any(static button => button.Name == "Race" && button.Shown());
 
-    /// <summary>The guide leaves whoever closed the game during his first race alone with the button.</summary>
+    /// <summary>
+    /// Whether the bot can get to the races. The guide need not be finished: it leaves whoever closed the game during his first race alone with the
+    /// button.
+    /// </summary>
     static bool IsThere => Races is not null && GM.Instance.gameState == GameState.Zoo && HasButton;
 
     /// <summary>Without a ticket it watches a film for one.</summary>

@@ -35,7 +35,7 @@ public sealed class QuickPresses
         var control = meets?.Get<Selectable>()?.LooksLike;
         bool goesOn = isHeard && Vector2.Distance(place, at) > Elsewhere * CanvasLayout.Window.Y / 1280;
         if (goesOn || Time.Real - last >= ((control as Button)?.RestSeconds ?? UsualRest)) began = Time.Real;
-        // It has closed what it pressed, and what lay below was not in sight.
+        // The last press has closed what it met, and what lay below was not in sight.
         else if (isHeard && control != latest) began = double.MinValue;
         if (control != latest) isHeard = false;
         (last, place, latest) = (Time.Real, at, control);

@@ -123,6 +123,7 @@ public sealed partial class DailyMissionManager : Singleton<DailyMissionManager>
     {
         dataController.CameNear(type, reached);
         float wanted = dataController.GetMissionTargetByType(type);
+        // The last metre of a ride is rounded up, so at 500 m a part of it may still be missing.
         if (wanted > 0 && (type == DailyMissionType.RunDistance ? reached > wanted : reached >= wanted)) AddProgress(type, wanted, suppressNotification);
     }
 

@@ -5,7 +5,7 @@ namespace Game.Tests.Press;
 /// <summary>Moments in which something appears by itself or after a press, for a player who has much to lose.</summary>
 public abstract class Moments : Run.RunGame
 {
-    /// <param name="Seconds">How long it lasts if nobody presses anything.</param>
+    /// <param name="Seconds">How long it lasts if nobody presses anything, or until whoever presses on in vain is heard after all.</param>
     protected sealed record Moment(double Seconds, Func<bool> IsStillThere);
 
     static LocalPublisher Shop => PublisherLink.Publisher;
@@ -133,7 +133,7 @@ public abstract class Moments : Run.RunGame
         Play(1);
         GM.Instance.Ride.reviveUsed = true;
         FallAfter(900);
-        return new(7, static () => Scene.First<PVPResultUI>() is { IsClosing: false } && Scene.First<PVPMatchingUI>() is null);
+        return new(5.8, static () => Scene.First<PVPResultUI>() is { IsClosing: false } && Scene.First<PVPMatchingUI>() is null);
     }
 
     static Moment Photo()

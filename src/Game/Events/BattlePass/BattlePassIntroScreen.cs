@@ -14,7 +14,7 @@ public sealed class BattlePassIntroScreen : WindowScreen
         Kit.Icon("Star", "star", 150).At(Top, 0, -74),
         Kit.Text("About", "", Theme.Body.At(27), wraps: true).Term("passIntroText").Wide(Top, -230, 130, 40, 40),
         Kit.Row("Gifts", 28, Centre).Wide(Top, -376, 130, 24, 24).Is(out screen.gifts),
-        Kit.Button("Look", Hue.Green, "", style: Theme.Big.At(42)).Term("passLook").Main().At(Bottom, 0, 36, 360, 104).OnClick(screen, static s => s.Look()),
+        Kit.Button("Look", Hue.Green, "", style: Theme.Big.At(42)).Term("passLook").Main().OnlyOnceSeen().At(Bottom, 0, 36, 360, 104).OnClick(screen, static s => s.Look()),
     ]);
 
     public void Show(SpecialEventBattlePass shown)

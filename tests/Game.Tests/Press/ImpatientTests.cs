@@ -23,6 +23,7 @@ public class ImpatientTests : Moments
     [InlineData("match", 673, 1027)]
     [InlineData("results", 560, 305)]
     [InlineData("race", 360, 100)]
+    [InlineData("race", 652, 393)]
     [InlineData("photo", 360, 97)]
     [InlineData("photo", 585, 128)]
     [InlineData("present", 360, 118)]

@@ -49,6 +49,7 @@ public abstract class Moments : Run.RunGame
         ["energy"] = EnergyManager.Instance.Energy,
         ["revives"] = AdToIAP_Revive.Instance.ReviveResidualCount.Value,
         ["play money"] = -Shop.Store.Orders.Count,
+        ["strangers left alone"] = -Scene.Root.All<Button>().Count(static button => button is { Interactable: false, Object.Name: "Add" }),
     };
 
     protected static void EnterAsOwner(bool inChina = false)

@@ -36,7 +36,7 @@ public sealed class PVPResultUI : WindowScreen
         Kit.Box("Season").Wide(Bottom, 174, 60, 44, 44).Is(out ui.bar),
         Pages.Footer(Kit.Button("Replay", Hue.Green, "", null, "", Theme.Big.At(38)).Term("PvPAgain")
             .Spends().AfterRide().OnClick(ui, static s => s.ButtonReplay()).Is(out ui.replay),
-            Kit.RoundButton("Button_Home", Hue.Pale, "home").OnlyOnceSeen().OnClick(ui, static s => s.ButtonHome()).Is(out ui.btnHome),
+            Kit.RoundButton("Button_Home", Hue.Pale, "home").OnlyOnceSeen().ComesFirst().OnClick(ui, static s => s.ButtonHome()).Is(out ui.btnHome),
             Kit.RoundButton("Lobby", Hue.Blue, "finish").OnlyOnceSeen().OnClick(ui, static s => s.ButtonBattleRoom()), 340)).Is(out ui.drawer))
         .Set<PVPResultUI>(static ui => ui.Object.Find("Close")!.OnlyOnceSeen());
 
@@ -81,7 +81,7 @@ public sealed class PVPResultUI : WindowScreen
         return PVPLeaderboardItemUI.Row(place, ride.avatar, ride.playerName, clan, emblem, own, GhostLook.HueOf(ride.trackIndex)).With(
             Kit.Text("Distance", $"{ride.distance:N0} {Texts.Get("Meter")}", Theme.Head.At(27), Right).At(Right, own ? -24 : -88, own ? 12 : 0, 140, 36),
             own ? Kit.Text("Points", Texts.Format("PvPPointsWon", Races.PointsWon), Theme.Small.At(21), Right).At(Right, -24, -19, 160, 28) : null,
-            own || who is null ? null : PVPLeaderboardItemUI.AddFriend(who.gameUserId)?.At(Right, -12));
+            own || who is null ? null : PVPLeaderboardItemUI.AddFriend(who.gameUserId)?.OnlyOnceSeen().At(Right, -12));
     }
 
     /// <summary>A rider on his step. A flag marks the player.</summary>

@@ -72,8 +72,13 @@ float reached()
     return part(0.5 + min(Letter.x - angle, angle + 1.0) * far);
 }
 
-// The icon's place is given in pixels, because the texture of all icons grows.
-vec4 icon() { return tinted(textureLod(icons, texturePlace(at) / vec2(textureSize(icons, 0)), Kind.y)) * reached(); }
+// The icon's place is given in pixels, because the texture of all icons grows. Nearer to its edge than half a pixel of the copy, the next icon would show.
+vec4 icon()
+{
+    float edge = 0.5 * exp2(ceil(Kind.y));
+    vec2 place = clamp(texturePlace(at), Shape.xy + edge, Shape.zw - edge);
+    return tinted(textureLod(icons, place / vec2(textureSize(icons, 0)), Kind.y)) * reached();
+}
 
 vec4 shadow()
 {

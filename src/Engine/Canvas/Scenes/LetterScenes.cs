@@ -39,7 +39,7 @@ sealed class LetterScenes : KitScenes
     [Scene]
     void Icons()
     {
-        var grid = Kit.Grid("Icons", 9, 70, gap: 4).Sized(660, 820);
+        var grid = Kit.Grid("Icons", 13, 46, gap: 4).Sized(660, 900);
         foreach (string name in IconAtlas.Names) grid.Add(Kit.Icon(name, name));
         var signs = Kit.Grid("Signs", 13, 44, gap: 6).Sized(660, 200);
         foreach (string name in SignDrawing.Names) signs.Add(Kit.Icon(name, name).Set<Image>(i => i.Drop = Theme.Ink));

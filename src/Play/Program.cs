@@ -4,7 +4,12 @@ using Trovano;
 Terminal.Join();
 // After a double click nobody sees what the runtime writes when the game fails.
 AppDomain.CurrentDomain.UnhandledException += static (_, fault) =>
-    Terminal.Explain(GameInfo.Name, ((Exception)fault.ExceptionObject).GetBaseException().Message);
+{
+    var cause = (Exception)fault.ExceptionObject;
+    // What lies inside of a refused access does not know the file.
+    while (cause is not UnauthorizedAccessException && cause.InnerException is { } inner) cause = inner;
+    Terminal.Explain(GameInfo.Name, cause.Message);
+};
 DriverMemory.ShareOneHeap();
 
 PlayOptions options;

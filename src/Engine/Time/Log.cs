@@ -35,7 +35,9 @@ public static class Log
     static void Write(string text, bool shown)
     {
         Written?.Invoke(text);
-        if (shown) Console.Error.WriteLine(text);
+        if (!shown) return;
+        try { Console.Error.WriteLine(text); }
+        catch (IOException) { } // The terminal is gone, or the disk that takes its text is full.
     }
 
     internal static void Reset()

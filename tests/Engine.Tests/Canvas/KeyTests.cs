@@ -203,6 +203,20 @@ public class KeyTests : Fresh
         Assert.Equal(("J", "Hanna"), (line.Get<TextField>()!.Value, Application.Clipboard));
     }
 
+    /// <summary>The field keeps 40 letters of a whole book, and an emoji whole or not at all.</summary>
+    [Theory, InlineData(400_000, 40), InlineData(39, 39), InlineData(38, 40)]
+    public void Whatever_is_pasted_fits(int letters, int kept)
+    {
+        var line = Kit.Field("name").At(Anchor.Centre, 0, 0, 300, 80);
+        Show(line);
+        foreach (var key in (Key[])[Key.Up, Key.Enter]) Press(key);
+        Application.Clipboard = new string('a', letters) + "🦓";
+        Input.Feed(Key.Control, true);
+        Press(Key.V);
+        Input.Feed(Key.Control, false);
+        Assert.Equal(Application.Clipboard[..kept], line.Get<TextField>()!.Value);
+    }
+
     /// <summary>A player who had found a clan by its name used to found another one with the next press of Enter.</summary>
     [Fact]
     public void Whoever_is_looked_for_by_name_is_framed_when_he_is_found()

@@ -60,11 +60,11 @@ public sealed partial class TextField
         SelectAll(false);
         if (OnlyShownLetters)
             typed = string.Concat(typed.EnumerateRunes().Where(static letter => Rune.IsControl(letter) || LetterChecks.CanShow(letter.Value, Texts.Language)));
-        foreach (char letter in typed)
+        // A letter outside the common ones, such as an emoji, is two characters. Both have to come and go together.
+        foreach (var letter in typed.EnumerateRunes())
         {
-            if (letter != '\b') { if (!char.IsControl(letter)) line += letter; }
-            // A letter outside the common ones, such as an emoji, is two characters. Both have to go.
-            else if (line.Length > 0) line = line[..^(line.Length > 1 && char.IsLowSurrogate(line[^1]) ? 2 : 1)];
+            if (letter.Value == '\b') line = line[..^(line.Length > 1 && char.IsLowSurrogate(line[^1]) ? 2 : Math.Min(line.Length, 1))];
+            else if (!Rune.IsControl(letter) && line.Length + letter.Utf16SequenceLength <= MaxLength) line += letter;
         }
         Value = line;
     }

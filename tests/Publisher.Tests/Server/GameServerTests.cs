@@ -93,6 +93,23 @@ public class GameServerTests
         Assert.DoesNotContain("Rider", File.ReadAllText(players));
     }
 
+    /// <summary>Numbers used to begin anew without the register, and whoever came first got the name and the clan of somebody else.</summary>
+    [Theory, InlineData(""), InlineData("{")]
+    public void Without_the_register_nobody_becomes_somebody_else(string left)
+    {
+        using var computer = new Computer();
+        string[] people = ["ada", "ben", "cleo"];
+        string[] ids = [.. people.Select(LogIn)];
+        computer.Publisher.Disk.Flush();
+        File.WriteAllText(computer.Publisher.Disk.Path("server/players.json"), left);
+        computer.Restart();
+        Assert.DoesNotContain(LogIn("dora"), ids);
+        Assert.Equal([ids[2], ids[0], ids[1]], [LogIn("cleo"), LogIn("ada"), LogIn("ben")]);
+
+        string LogIn(string who) =>
+            (string)computer.Ask("", "login", $$"""{"tokenId":"{{who}}"}""", device: who + "'s phone")["data"]!["gameUserId"]!;
+    }
+
     [Theory]
     [InlineData("rival-1.dat", 3, true)]
     [InlineData("rival-1.dat", 0, false)]

@@ -37,7 +37,7 @@ sealed class PlayerBook(GameServer server)
     public PlayerCard Welcome(string account, ServerRequest request)
     {
         ShareOut();
-        var card = register.Value.Ids.TryGetValue(account, out string? id) ? cards.Of(id) : Enrol(account, out id);
+        var card = register.Value.Ids.TryGetValue(account, out string? id) ? cards.Of(id) : Enrol(account, request.DeviceId, out id);
         card.GameUserId = id;
         card.Devices.Remove(request.DeviceId);
         card.Devices.Insert(0, request.DeviceId);
@@ -47,11 +47,15 @@ sealed class PlayerBook(GameServer server)
         return card;
     }
 
-    PlayerCard Enrol(string account, out string id)
+    /// <summary>If the register was lost, the cards still tell which numbers are given, and whose device it is.</summary>
+    PlayerCard Enrol(string account, string device, out string id)
     {
-        register.Value.Ids[account] = id = $"{FirstId + register.Value.Given++}";
+        var all = register.Value;
+        if (all.Given == 0) all.Given = cards.All.Select(static card => int.Parse(card.Id, CultureInfo.InvariantCulture) - FirstId + 1).DefaultIfEmpty().Max();
+        id = cards.All.FirstOrDefault(card => card.Value.Devices.Contains(device) && !all.Ids.ContainsValue(card.Id)).Id ?? $"{FirstId + all.Given++}";
+        all.Ids[account] = id;
         register.Save();
-        return cards.Replace(id, new());
+        return cards.Of(id);
     }
 
     public void Forget(string gameUserId)

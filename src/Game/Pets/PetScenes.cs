@@ -20,7 +20,7 @@ sealed class PetScenes : GameScenes
                 int age = level;
                 root.With(Film.Of($"{pet}{level}", 200, () => new GameObject("pet").With(PetAge.Build(pet, age)),
                     static f => (f.Metres, f.TurnedDegrees, f.Pixels) = (5.6f, 212, 300))
-                    .At(Anchor.TopLeft, -6 + level * 174, -10 - row * 210));
+                    .At(Anchor.TopLeft, -6 + level * 174, -10 - row * 1260f / names.Length));
             }
         Show(root);
         Size = (900, 1280);
@@ -31,6 +31,9 @@ sealed class PetScenes : GameScenes
     [Scene] void Hatching() => Page(Ready, -2.4f);
     [Scene] void Hatched() => Page(() => { Raise(Names[1], 1, 1, 900); Pets.ui.ShowMenuUI(); });
     [Scene] void Grown() => Page(() => { Raise(Names[1], 3, 1, 9000); Pets.ui.ShowMenuUI(); });
+    [Scene(ForEach = nameof(Names))]
+    void Oldest(string pet) => Page(() => { Raise(pet, PetAge.Oldest, 1, 9000); Pets.CurrentAnimalId = pet; Pets.ui.ShowMenuUI(); });
+
     [Scene] void LongDay() => Page(() => { Raise(Names[1], 3, 1, 9000); Pets.data.BuyLimit(); Pets.data.DailyMissionValue = 61_300; Pets.ui.ShowMenuUI(); });
     [Scene] void Card() => Page(() => { Raise(Names[1], 2, 3, 15000); Pets.ui.ShowInfoUI(Variant(Names[1])); });
     [Scene] void Meals() => Page(() => { Pets.Diamond = 64; Pets.ui.ShowFeedUI(Names[1]); });
@@ -65,7 +68,7 @@ sealed class PetScenes : GameScenes
             (2, static () =>
             {
                 BadgeManager.Instance.Debug_SkipTutorial();
-                foreach (string pet in Names.Take(3)) ZooManager.Instance.AddDatabaseAnimal(pet);
+                foreach (string pet in Names) ZooManager.Instance.AddDatabaseAnimal(pet);
                 (Pets.CurrentAnimalId, Pets.Diamond) = (Names[1], 120);
             }),
             (0.2f, open));

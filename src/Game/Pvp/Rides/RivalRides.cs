@@ -153,7 +153,7 @@ public static class RivalRides
         string file = Path.Combine(Content.Folder, PVPSceneData.File + ".json");
         using var mutex = new Mutex(initiallyOwned: false, "trovano-races");
         mutex.WaitOne();
-        try { File.WriteAllText(file, Regex.Replace(File.ReadAllText(file), $"(\"name\": \"{scene.Name}\".*\"print\": \")[^\"]*", "${1}" + print)); }
+        try { File.WriteAllText(file, Regex.Replace(File.ReadAllText(file), $$"""("name": "{{scene.Name}}"[^}]*?)(, "print": "[^"]*")? }""", $$"""$1, "print": "{{print}}" }""")); }
         finally { mutex.ReleaseMutex(); }
     }
 

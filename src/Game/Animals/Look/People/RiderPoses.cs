@@ -29,7 +29,8 @@ static class RiderPoses
         pose.Turn(Joint.ForeRightKnee, -0.35f);
         pose.Turn(Joint.ForeLeft, -0.7f - 0.12f * rock, 0, 0.2f);
         pose.Turn(Joint.ForeLeftKnee, -0.4f);
-        Flutter(pose, phase, 1);
+        // What streams back from an upright body would stand up from one that lies.
+        Flutter(pose, phase, sitting == Sitting.Lying ? 0.1f : 1);
     }
 
     static void Sit(Sitting sitting, in Pose pose, float rock)

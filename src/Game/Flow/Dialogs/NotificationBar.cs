@@ -31,7 +31,7 @@ public sealed class NotificationBar : Singleton<NotificationBar>
     [Template("HUD/NotificationBar")]
     static GameObject Build()
     {
-        var words = Kit.Text("Text", "", Theme.Head.At(26).In(Colour.White), Left);
+        var words = Kit.Text("Text", "", Theme.Head.At(26).In(Colour.White), Left, wraps: true);
         var bar = Kit.Bar("Progress", 0, Hue.Gold, " ");
         var tick = Kit.Tick("Tick", TickWidth).At(Right, -20);
         var root = Kit.Panel("NotificationBar", Look.Glass, radius: 30).At(Top, 0, -FromTop, Width, Height).With(words, bar, tick);
@@ -100,7 +100,7 @@ public sealed class NotificationBar : Singleton<NotificationBar>
         notificationImageCheckmark.On = entry.ShowCheckmark;
         // Long texts are written smaller, so they get the tick's room while there is none.
         float beside = Margin + (entry.ShowCheckmark ? TickWidth : 0);
-        notificationText.Object.Wide(Top, -14, 40, Margin, beside);
+        notificationText.Object.Wide(Top, -10, 48, Margin, beside);
         notificationProgressFill.Object.Wide(Bottom, 16, 34, Margin, beside + (entry.ShowCheckmark ? 12 : 0));
         notificationProgressFill.Part = entry.TotalProgress > 0 ? entry.CurrentProgress / (float)entry.TotalProgress : 0;
         notificationProgressText.Write($"{entry.CurrentProgress}/{entry.TotalProgress}");

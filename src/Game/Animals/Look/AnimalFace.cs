@@ -5,7 +5,11 @@ public static class AnimalFace
 {
     static readonly PortraitView bust = new(Yaw: 36, Pitch: 4, Pixels: 384, Outline: 0.9f, Room: 1.9f);
 
-    public static Sprite Of(AnimalVariantMetaBase animal) => Portraits.Of(animal.id, () => Model(animal));
+    /// <summary>For animals that are so flat that from the front they would be a line.</summary>
+    static readonly PortraitView fromAbove = new(Pitch: 46);
+
+    public static Sprite Of(AnimalVariantMetaBase animal) =>
+        Portraits.Of(animal.id, () => Model(animal), animal.genusName.Name == "mantaray" ? fromAbove : null);
 
     /// <summary>A larger picture with the shoulders, for windows that crop it.</summary>
     public static Sprite Bust(AnimalVariantMetaBase animal) => Portraits.Of(animal.id + " bust", () => Model(animal), bust);

@@ -22,7 +22,7 @@ public sealed class PodiumCast : Component
     static readonly (Vector3 At, float Size)[] sideBySide = [(new(-0.22f, 0, 0.1f), 0.56f), (new(0.24f, 0, 0.1f), 0.56f), (new(0, 0, -0.26f), 0.3f)];
 
     /// <summary>The place of somebody who celebrates with a guest. He stands beside the guest, so that his new hat is in full view.</summary>
-    static readonly (Vector3 At, float Size) friend = (new(0.27f, 0, -0.2f), 0.46f);
+    static readonly (Vector3 At, float Size) friend = (new(0.3f, 0, -0.44f), 0.46f);
 
     readonly List<GameObject> stars = [];
     int friends;

@@ -137,6 +137,10 @@ sealed class FestivalMissions : SpecialEventUIBase
         EventMissionType.RunTimes => about.target == "buffalo" ? "buffalo" : "flag",
         EventMissionType.SmashObstacle => "hammer",
         EventMissionType.OpenBusiness => "ticket",
+        EventMissionType.LuckDraw => "wheel",
+        EventMissionType.Spend => "coin",
+        EventMissionType.WatchAD => "video",
+        EventMissionType.EnclosureUpgrade => "hammer",
         _ => specialEvent.tokensCollectedIcon ?? "gift",
     };
 }

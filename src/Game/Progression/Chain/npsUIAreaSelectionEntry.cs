@@ -5,15 +5,17 @@ namespace Trovano;
 /// <summary>The page of one world: its picture, its name, and which of its animals are unlocked.</summary>
 public sealed class npsUIAreaSelectionEntry : Component
 {
-    const float Picture = 330, Face = 68;
+    const float Picture = 330, LargestFace = 68, Apart = 6;
 
     public static GameObject Build(WorldMeta world)
     {
         bool open = npsManager.Instance.IsAreaUnlocked(world.area);
-        var faces = Kit.Row("Faces", 6).At(Bottom, 0, 16, npsUIAreaSelection.PageWidth - 60, Face);
+        const float wide = npsUIAreaSelection.PageWidth - 60;
+        float size = MathF.Min(LargestFace, (wide + Apart) / world.Species.Length - Apart);
+        var faces = Kit.Row("Faces", Apart, Centre).At(Bottom, 0, 16, wide, LargestFace);
         foreach (var species in world.Species)
         {
-            var face = Kit.Icon(species.genusName.Name, "paw", Face);
+            var face = Kit.Icon(species.genusName.Name, "paw", size);
             AnimalFace.Show(face.Get<Image>()!, species.animalVariantsMeta[0], npsManager.Instance.IsAnimalUnlocked(species.genusName));
             faces.Add(face);
         }

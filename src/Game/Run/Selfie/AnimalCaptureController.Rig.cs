@@ -117,6 +117,8 @@ public sealed partial class AnimalCaptureController
     float ZoomBeforeWalls(Vector3 middle, Vector3 turned)
     {
         const float eyeSize = 2;
+        // Beside a small animal the eye would begin in the ground, and take it for a wall.
+        middle.Y = MathF.Max(middle.Y, eyeSize + 0.05f);
         var back = Vector3.Transform(-Vector3.UnitZ, Angles.FromEuler(turned));
         float z = desiredZoom;
         if (Physics.Ball(middle, eyeSize, back, MathF.Abs(minZPos), InTheWay) is { } hit

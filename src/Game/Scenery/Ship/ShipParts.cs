@@ -10,7 +10,7 @@ public static class ShipParts
     const string Zone = "sky";
 
     /// <summary>Measured from the last section. Here the camera sees it above the bow, and the cannon does not hide it.</summary>
-    static readonly Vector3 greatBalloonPlace = new(2, 48, -6);
+    static readonly Vector3 greatBalloonPlace = new(2, 48, 28);
 
     /// <summary>Far enough outside that the balloon on the left hides no pen.</summary>
     static readonly Vector3 rightRailBalloon = new(35, 12, 6);

@@ -30,6 +30,9 @@ public sealed class BabyInView : Singleton<BabyInView>
         HideEach(pen.builtStuff);
         HideEach(pen.shelterUpgrades?.Object);
         foreach (var fence in pen.fences) HideNearer(fence.Live);
+        // The line between two pens has only one fence, which may belong to the neighbour.
+        if (pen.adjacentEnclosure.Live is { } neighbour)
+            foreach (var fence in neighbour.fences) HideCovering(fence.Live);
     }
 
     public override void OnDisable() => ShowAll();
@@ -73,6 +76,14 @@ public sealed class BabyInView : Singleton<BabyInView>
         parts.Clear();
     }
 
+    void HideCovering(GameObject? fence)
+    {
+        fence?.GetAll(parts);
+        foreach (var part in parts)
+            if (Covers(part)) Hide(part);
+        parts.Clear();
+    }
+
     void HideEach(GameObject? things)
     {
         things?.GetAll(parts);
@@ -92,7 +103,12 @@ public sealed class BabyInView : Singleton<BabyInView>
     {
         if (part.Mesh is not { Bounds: var room }) return false;
         var (least, most) = (part.Object.ToWorld(room.Min), part.Object.ToWorld(room.Max));
-        if (Vector3.Distance(least, most) > LongestThing) return false;
+        return Vector3.Distance(least, most) <= LongestThing && Covers(part);
+    }
+
+    bool Covers(MeshRenderer part)
+    {
+        if (part.Mesh is not { Bounds: var room }) return false;
         return Covers(middle) || Covers(middle - across) || Covers(middle + across) || Covers(middle + up) || Covers(middle - up);
 
         bool Covers(Vector3 place)

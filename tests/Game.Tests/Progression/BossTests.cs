@@ -41,6 +41,32 @@ public sealed class BossTests : Run.RunGame
         NothingWentWrong();
     }
 
+    [Theory]
+    [InlineData(0), InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5)]
+    public void One_meets_one_at_a_time_and_again_after_missing_it(int boss)
+    {
+        Hunt(boss);
+        MeetOneAtATime();
+    }
+
+    internal static void MeetOneAtATime()
+    {
+        const float far = 700, late = 400;
+        CheatOptions.Current.IsInvincible = true;
+        bool comesAgain = false;
+        PlayUntil(() =>
+        {
+            Hold();
+            KeepToTheMiddle(Rider.steed!);
+            Rider.steed!.angerTimer = 100;
+            int ahead = Herd().Count(static animal => animal.animalVariantMeta is BossAnimalVariantMeta && animal.Position.Z > Rider.Position.Z);
+            Assert.InRange(ahead, 0, 1);
+            comesAgain |= ahead == 1 && Rider.Position.Z > late;
+            return Rider.Position.Z > far;
+        }, atMost: 60);
+        Assert.True(comesAgain);
+    }
+
     /// <summary>Without its trick the boss throws its rider off, even if the pen of its species has a high level.</summary>
     [Theory]
     [InlineData(4, 0), InlineData(4, 5), InlineData(5, 0), InlineData(5, 5)]

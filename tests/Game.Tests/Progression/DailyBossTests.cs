@@ -62,6 +62,13 @@ public sealed class DailyBossTests : Run.RunGame
         NothingWentWrong();
     }
 
+    [Fact]
+    public void One_meets_one_at_a_time()
+    {
+        Hunt();
+        BossTests.MeetOneAtATime();
+    }
+
     /// <summary>Over the results, the message would hide how far the player has come.</summary>
     [Fact]
     public void Who_is_there_is_told_when_the_player_comes_home()

@@ -39,11 +39,25 @@ public sealed partial class AnimalSpawner
     {
         var genus = place.animalMeta.genusName;
         if (ThemeManager.Instance.ZoneConfig is { } festival && !festival.IsZoneGenus(genus)) return;
+        if (place.isBoss && !MakesWayForTheNext(bossInstance)) return;
         if (SpawnAnimal(genus, place.spawnPosition, place.skinidx, place.isBoss, place.spawnRotation) is not { } animal) return;
-        if (place.isBoss && genus == GenusName.ostrich) OnBossAnimalSpawned(place.spawnPosition.Z, animal);
+        if (place.isBoss) OnBossAnimalSpawned(place.spawnPosition.Z, animal);
         if (!place.startIdle) return;
         animal.state = AnimalState.idle;
         animal.SetAnimBool("isIdle", true);
+    }
+
+    /// <summary>
+    /// There is only one boss. Every piece of its track has a place for it, so that a rider who has missed it meets it again: it leaves unseen
+    /// behind him, and waits at the next place.
+    /// </summary>
+    static bool MakesWayForTheNext(Animal? boss)
+    {
+        const float outOfSight = 20;
+        if (boss is not { Alive: true, Object.Shown: true }) return true;
+        if (boss.Position.Z > Player.Instance.Position.Z - outOfSight) return false;
+        boss.RecycleAnimal();
+        return true;
     }
 
     public void OnBossAnimalSpawned(float zPos, Animal? instance) => (lastBossZ, bossInstance) = (zPos, instance);

@@ -11,7 +11,7 @@ sealed partial class TextSetting
     const string EndsAWord = "的了们們吗嗎呢吧", BeginsAWord = "你我它和把被也还還再从從每这這那请請让讓";
 
     /// <summary>How bad it is to break a line there, or to need another line. A line that is too short counts as its missing ems, squared.</summary>
-    const float AfterANumber = 15, AfterAFirstWord = 30, InASentence = 20, InAPhrase = 30, InAWord = 60, InAName = 100, OneLineMore = 1e4f;
+    const float AfterANumber = 15, AfterAFirstWord = 30, InASentence = 20, InAPhrase = 30, InAWord = 60, InAName = 100, OneLineMore = 1e4f, InATornWord = 2e4f;
 
     /// <summary>For each place of a paragraph the best way to break the text up to there: its total cost, and where its last line begins.</summary>
     readonly List<(float Cost, int First)> ways = [];
@@ -96,8 +96,10 @@ sealed partial class TextSetting
             float free = widest - width, cost = ways[first - start].Cost + OneLineMore + free * free;
             if (cost < best.Cost) best = (cost, first);
         }
-        return end == last ? best : (best.Cost + (IsInBrackets(end) ? InAName : Roughness(end)), best.First);
+        return end == last ? best : (best.Cost + CostOfEnding(end), best.First);
     }
+
+    float CostOfEnding(int place) => !letters[place - 1].MayEnd ? InATornWord : IsInBrackets(place) ? InAName : Roughness(place);
 
     bool CanEnd(int place) => letters[place - 1] is { MayEnd: true } or { MayBreak: true };
 

@@ -93,21 +93,40 @@ public class GameServerTests
         Assert.DoesNotContain("Rider", File.ReadAllText(players));
     }
 
-    /// <summary>Numbers used to begin anew without the register, and whoever came first got the name and the clan of somebody else.</summary>
-    [Theory, InlineData(""), InlineData("{")]
+    /// <summary>
+    /// Numbers used to begin anew without the register, and whoever came first got the name and the clan of somebody else. Ben plays on Ada's phone.
+    /// </summary>
+    [Theory, InlineData(""), InlineData("{"), InlineData("""{"given":1,"ids":{}}""")]
     public void Without_the_register_nobody_becomes_somebody_else(string left)
     {
         using var computer = new Computer();
         string[] people = ["ada", "ben", "cleo"];
         string[] ids = [.. people.Select(LogIn)];
-        computer.Publisher.Disk.Flush();
-        File.WriteAllText(computer.Publisher.Disk.Path("server/players.json"), left);
-        computer.Restart();
+        Lose(computer, "players", left);
         Assert.DoesNotContain(LogIn("dora"), ids);
-        Assert.Equal([ids[2], ids[0], ids[1]], [LogIn("cleo"), LogIn("ada"), LogIn("ben")]);
+        Assert.Equal([ids[2], ids[1], ids[0]], [LogIn("cleo"), LogIn("ben"), LogIn("ada")]);
 
-        string LogIn(string who) =>
-            (string)computer.Ask("", "login", $$"""{"tokenId":"{{who}}"}""", device: who + "'s phone")["data"]!["gameUserId"]!;
+        string LogIn(string who) => (string)computer
+            .Ask("", "login", $$"""{"tokenId":"{{who}}"}""", device: (who == "ben" ? "ada" : who) + "'s phone")["data"]!["gameUserId"]!;
+    }
+
+    [Fact]
+    public void Without_the_book_of_clans_a_new_clan_gets_no_place_that_another_has_ridden_for()
+    {
+        using var computer = new Computer();
+        computer.Wait(new(2026, 12, 30, 12, 0, 0, DateTimeKind.Utc));
+        string ada = computer.LogIn("ada"), lost = computer.Found(ada, "Early Hooves");
+        int week = (int)computer.Get(ada, "getTournamentInfo")["tournamentId"]!;
+        computer.Get(ada, "enrollInTournament", $$"""{"tournamentId":{{week}}}""");
+        Lose(computer, "clans", "");
+        Assert.NotEqual(lost, computer.Found(computer.LogIn("ben"), "Late Hooves"));
+    }
+
+    static void Lose(Computer computer, string record, string left)
+    {
+        computer.Publisher.Disk.Flush();
+        File.WriteAllText(computer.Publisher.Disk.Path($"server/{record}.json"), left);
+        computer.Restart();
     }
 
     [Theory]

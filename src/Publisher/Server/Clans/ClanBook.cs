@@ -66,7 +66,13 @@ sealed class Clan
 
     [JsonIgnore] public bool IsFounded => Id >= FirstFounded;
 
-    public static Clan Found(ClanBook book, string language) => new() { Id = FirstFounded + book.Founded++, Language = language };
+    /// <param name="latest">The highest number in the tournaments. If the book was lost, no new clan may have the number of an old one.</param>
+    public static Clan Found(ClanBook book, int latest, string language)
+    {
+        book.Founded = Math.Max(book.Founded, latest - FirstFounded + 1);
+        return new() { Id = FirstFounded + book.Founded++, Language = language };
+    }
+
     public static Clan Of(OldClan old) => new() { Id = old.Id, Name = old.Name, Avatar = old.Avatar, Description = old.About, Language = old.Language };
 }
 

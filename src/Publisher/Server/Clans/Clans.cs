@@ -8,6 +8,7 @@ sealed class Clans(GameServer server) : ServerFeature
     readonly Town town = new(server);
     readonly Missions missions = new(server);
     readonly Honours honours = new(server);
+    readonly Tournaments tournaments = new(server);
 
     [Action("createClan")]
     object Create(ServerRequest request, string clanName, string avatar, string description)
@@ -16,7 +17,7 @@ sealed class Clans(GameServer server) : ServerFeature
         var (name, about) = Readable(clanName, avatar, description);
         if (town.ClanOf(founder) is not null) throw new ServerRefusal(ClanCodes.InAnotherClan, "One clan at a time");
         RefuseTaken(name, 0);
-        var founded = Clan.Found(town.Book, request.Language);
+        var founded = Clan.Found(town.Book, tournaments.LatestClan, request.Language);
         (founded.Name, founded.Avatar, founded.Description, founded.NextKnock) = (name, avatar, about, Town.FirstKnock(request.Now));
         town.Enter(founded, founder, request.Now);
         town.Save();

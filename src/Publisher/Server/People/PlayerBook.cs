@@ -38,7 +38,7 @@ sealed class PlayerBook(GameServer server)
     {
         ShareOut();
         var card = register.Value.Ids.TryGetValue(account, out string? id) ? cards.Of(id) : Enrol(account, request.DeviceId, out id);
-        card.GameUserId = id;
+        (card.GameUserId, card.Account) = (id, account);
         card.Devices.Remove(request.DeviceId);
         card.Devices.Insert(0, request.DeviceId);
         if (card.Devices.Count > MostDevices) card.Devices.RemoveAt(MostDevices);
@@ -47,12 +47,13 @@ sealed class PlayerBook(GameServer server)
         return card;
     }
 
-    /// <summary>If the register was lost, the cards still tell which numbers are given, and whose device it is.</summary>
+    /// <summary>If the register was lost, or is an old copy, the cards still tell which numbers are given, and to whom.</summary>
     PlayerCard Enrol(string account, string device, out string id)
     {
         var all = register.Value;
-        if (all.Given == 0) all.Given = cards.All.Select(static card => int.Parse(card.Id, CultureInfo.InvariantCulture) - FirstId + 1).DefaultIfEmpty().Max();
-        id = cards.All.FirstOrDefault(card => card.Value.Devices.Contains(device) && !all.Ids.ContainsValue(card.Id)).Id ?? $"{FirstId + all.Given++}";
+        foreach (var card in cards.All) all.Given = Math.Max(all.Given, int.Parse(card.Id, CultureInfo.InvariantCulture) - FirstId + 1);
+        id = cards.All.FirstOrDefault(card => !all.Ids.ContainsValue(card.Id)
+            && (card.Value.Account == "" ? card.Value.Devices.Contains(device) : card.Value.Account == account)).Id ?? $"{FirstId + all.Given++}";
         all.Ids[account] = id;
         register.Save();
         return cards.Of(id);
@@ -98,6 +99,10 @@ sealed class PlayerBook(GameServer server)
 sealed class PlayerCard
 {
     public string GameUserId = "", Name = "", Avatar = "", Language = "";
+
+    /// <summary>Whose card it is. Nobody else is told, because it is all that one needs to log in. Empty on the cards of older servers.</summary>
+    public string Account = "";
+
     public DateTime LastSeen;
 
     /// <summary>His race points in the month in which he last got any.</summary>

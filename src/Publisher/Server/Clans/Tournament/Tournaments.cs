@@ -14,6 +14,9 @@ sealed class Tournaments(GameServer server)
     public void Save() => book.Save();
     public void SaveAtOnce() => book.SaveAtOnce();
 
+    /// <summary>The highest number of a clan with players that has entered a tournament. 0 if none has.</summary>
+    public int LatestClan => book.Value.Contests.SelectMany(static contest => contest.Entries.Keys).DefaultIfEmpty().Max();
+
     public static Aim AimOf(ClansFile plan, int week) => plan.Tournaments[(week % plan.Tournaments.Length + plan.Tournaments.Length) % plan.Tournaments.Length];
 
     /// <summary>The tournament of a week. If it is not stored, a new one is made for each question, so it must not be changed.</summary>

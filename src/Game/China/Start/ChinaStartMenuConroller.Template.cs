@@ -32,9 +32,9 @@ public sealed partial class ChinaStartMenuConroller
                     Kit.Text("Version", OstrixPackage.GetVersionName(), Theme.Small.In(Colour.White), Right).At(Right, -20, 0, 100, 40)),
             Note("Ages", "startAges").OnClick(static () => OstrixPackage.OpenWebPage("page:Ages")).At(TopLeft, 20, -20, 190, 64).Is(out menu.ageTipsObj),
             Note("Disclaimer", "startDisclaimer").OnClick(static () => OstrixPackage.OpenWebPage("page:Disclaimer"))
-                .At(TopRight, -20, -20, 230, 64).Is(out menu.disclaimerObj),
+                .At(TopLeft, 226, -20, 230, 64).Is(out menu.disclaimerObj),
             Note("Properties", "startProperties").OnClick(static () => OstrixPackage.OpenWebPage("page:Properties"))
-                .At(TopRight, -20, -20, 230, 64).Is(out menu.propertiesObj));
+                .At(TopLeft, 226, -20, 230, 64).Is(out menu.propertiesObj));
     }
 
     /// <summary>The text with the game's official registration. One store has its own.</summary>

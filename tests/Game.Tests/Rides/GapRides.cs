@@ -30,4 +30,30 @@ public class GapRides : Run.RunGame
         Play(4);
         Assert.Equal(height, vulture.Position.Y, 1);
     }
+
+    /// <summary>The butterfly used to be a caterpillar again, and a griffin ran, even above a gap.</summary>
+    [Theory, InlineData("butterfly"), InlineData("griffin"), InlineData("dragon"), InlineData("pegasus")]
+    public void Whoever_lets_go_of_a_flying_animal_only_to_pause_flies_on(string species)
+    {
+        const float high = 3;
+        BeginRun();
+        SendHerdAway();
+        var steed = Mount(species + "0");
+        if (species == "butterfly") Tire(steed);
+        PlayUntil(() => FliesHigh(steed), atMost: 12);
+        Release();
+        Frames(12);
+        Assert.Equal(PlayerState.flying, Rider.state);
+        Rider.TakeBackTheJump();
+        Hold();
+        Frames(2);
+        Assert.Equal((PlayerState.riding, true), (Rider.state, steed.Position.Y > high));
+
+        static bool FliesHigh(Animal steed)
+        {
+            Hold();
+            KeepToTheMiddle(steed);
+            return steed.Position.Y > high + 1;
+        }
+    }
 }

@@ -4,7 +4,9 @@ namespace Trovano;
 public partial class Animal
 {
     /// <param name="Stage">The stage of its anger, and the seconds until the next one.</param>
-    /// <param name="Energy">The energy of species that have some, or how long a rhino has been getting faster.</param>
+    /// <param name="Energy">
+    /// The energy of species that have some, how long a rhino has been getting faster, or how far a flight has come.
+    /// </param>
     internal readonly record struct Mood(int Stage, float Seconds, float Energy);
 
     /// <summary>How it feels about its rider. Whoever has not really jumped off finds it as he left it.</summary>

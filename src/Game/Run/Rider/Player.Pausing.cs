@@ -34,11 +34,11 @@ public sealed partial class Player
         landingRange?.LetGo(0);
         rope.Live?.SwitchOffRope();
         Object.LocalRotation = Quaternion.Identity;
-        Position = (left.playerJoint ?? left.Object).Position;
         if (isMatch) left.isBreedingMatch = BreedingManager.Instance.hasMarkedAnimalForBreeding = true;
         Ride(left, startingAnimal: true);
         left.SetAnimBool("isIdle", false);
         left.Feeling = mood;
+        Position = (left.playerJoint ?? left.Object).Position;
         if (caught is { } seconds) AnimalCaptureController.Instance.GoOn(left, seconds);
         lastAnimalRidden = riddenBefore;
         state = PlayerState.riding;

@@ -29,6 +29,13 @@ public class AnimalGlider : Animal
         if (!startingAnimal) AudioGlobal.AnimalSwoop(Object);
     }
 
+    /// <summary>A glide goes on where it was, and who has come down stays on the ground.</summary>
+    internal override Mood Feeling
+    {
+        get => base.Feeling with { Energy = gliding ? glideTime : Duration };
+        set => (base.Feeling, glideTime) = (value, value.Energy);
+    }
+
     public override void LeaveAnimal(bool crashed, bool playCrashAnim)
     {
         if (crashed) glideTime = Duration;

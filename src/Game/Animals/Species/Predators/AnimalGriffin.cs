@@ -33,6 +33,19 @@ public sealed class AnimalGriffin : AnimalPredator
         base.Ride(startingAnimal);
     }
 
+    /// <summary>Without its rider it has come down, perhaps above a gap.</summary>
+    internal override Mood Feeling
+    {
+        get => base.Feeling with { Energy = currentHeight };
+        set
+        {
+            base.Feeling = value;
+            if (value.Energy <= 0) return;
+            (currentHeight, griffinState) = (value.Energy, GriffinState.flying);
+            FlyAt(currentHeight);
+        }
+    }
+
     public override void LeaveAnimal(bool crashed, bool playCrashAnim)
     {
         LookDown(false);

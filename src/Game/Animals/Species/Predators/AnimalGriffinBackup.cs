@@ -21,6 +21,12 @@ public sealed class AnimalGriffinBackup : AnimalPredator
         base.Ride(startingAnimal);
     }
 
+    internal override Mood Feeling
+    {
+        get => base.Feeling with { Energy = glideTime };
+        set => (base.Feeling, glideTime) = (value, value.Energy);
+    }
+
     /// <summary>A crash lays the animal on the ground, so the glide must end, or it would rise again.</summary>
     public override void LeaveAnimal(bool crashed, bool playCrashAnim)
     {

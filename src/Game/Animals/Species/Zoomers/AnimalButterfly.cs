@@ -42,6 +42,24 @@ public sealed class AnimalButterfly : AnimalZoomer
         base.Ride(startingAnimal);
     }
 
+    const float Crawls = -1;
+
+    /// <summary>Whoever has not really jumped off finds it with its wings: as a caterpillar it would fall where it has flown.</summary>
+    internal override Mood Feeling
+    {
+        get => base.Feeling with { Energy = butterflyState == ButterflyState.caterpillar ? Crawls : flyCounter };
+        set
+        {
+            base.Feeling = value;
+            if (value.Energy == Crawls) return;
+            (butterflyState, flyCounter) = (ButterflyState.butterfly, value.Energy);
+            SetAnimBool("isWinged", true);
+            Fly();
+            FlyAt(currentHeight);
+            Run(AngryLoop());
+        }
+    }
+
     /// <summary>Not the method of AnimalZoomer, because it gets faster only once it has wings.</summary>
     protected override void GetAngry()
     {

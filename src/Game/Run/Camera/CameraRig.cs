@@ -27,8 +27,24 @@ static class CameraRig
     /// Shows the rider's face, with the ship behind him. In space the stars are behind him: seen along the ship, the domes over all pens are one
     /// white wall.
     /// </summary>
-    static CameraView Flight => new(ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.SPACE ? new(10, 3.5f, 11) : new(3, 4.5f, 15), new(0, 2, 0),
-        flightDegrees.At((float)Screen.Width / Screen.Height));
+    static CameraView Flight(Animator rig)
+    {
+        var (from, at) = (new Vector3(3, 4.5f, 15), new Vector3(0, 2, 0));
+        if (ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.SPACE)
+        {
+            // Seen from the side, steed and rider would leave a narrow picture: the rig is slower than they are.
+            at += CameraTarget.Instance.Position - rig.Position;
+            from = at + new Vector3(10, 1.5f, 11);
+        }
+        return new(from + Vector3.Normalize(from - at) * RoomFor(Player.Instance.steed.Live), at, flightDegrees.At((float)Screen.Width / Screen.Height));
+    }
+
+    /// <summary>How many metres the camera steps back, so that a large animal fits into the picture.</summary>
+    static float RoomFor(Animal? steed)
+    {
+        const float fitsAsItIs = 8, backPerMetre = 1.6f;
+        return steed?.skinnedMeshRenderer is { Mesh: { } mesh } ? MathF.Max(mesh.Bounds.Size.Length() - fitsAsItIs, 0) * backPerMetre : 0;
+    }
 
     [Template("Scene/CameraController")]
     static GameObject Build()
@@ -64,7 +80,7 @@ static class CameraRig
         View("zoo", static rig => CameraTargetZoo.Existing?.ViewFrom(rig.Position) ?? ZooView.View, 1.2f, "transitionToZoo");
         View("run", static rig => rig.Get<RunFraming>()!.View, 0, "transitionToGame", "camReset");
         View("cannon", _ => cannon, 0, "launchGame", "launchSpaceGame");
-        View("flight", _ => Flight, 0, CannonShot.Bang);
+        View("flight", Flight, 0, CannonShot.Bang);
         View("portrait", _ => Portrait, 0.5f, "animalCaptured");
         View("riderSelect", _ => riderSelect, 0.6f, "tut_characterSelect");
         View("riderSelectNear", _ => riderSelectNear, 0.6f, "tut_characterSelect2");

@@ -25,7 +25,7 @@ public abstract class DecorationItemBaseUI : Component
             Kit.Panel("Normal", Look.Card, radius: 22).Fill().Is(out item.normal),
             Kit.Panel("Selected", Look.Card, Hue.Gold, 22).Fill(-3, -3, -3, -3).Hidden().Is(out item.selected),
             Kit.Icon("Icon", "gift", 112).At(Top, 0, -8).Is(out item.decorationIcon),
-            Kit.Text("State", "", Theme.Head.At(20)).BestFit().Wide(Bottom, 10, 28, 8, 8).Is(out item.stateDec),
+            Kit.Text("State", "", Theme.Head.At(20) with { Leading = 1 }, wraps: true).Wide(Bottom, 6, 40, 8, 8).Is(out item.stateDec),
             Kit.Row("Cost", 4, Centre).Wide(Bottom, 8, 34, 6, 6).Is(out item.costPanel).With(
                 Kit.Icon("Token", "star", 34).Is(out item.tokenIcon), Kit.Text("Number", "", Theme.Number.At(24)).Sized(64, 34).Is(out item.cost)));
     }

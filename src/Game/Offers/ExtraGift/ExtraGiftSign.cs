@@ -14,7 +14,7 @@ public sealed class ExtraGiftSign : Component
         return sign.With(Kit.Panel("Face", Look.Glass, radius: 30).Fill().And<PressedSmaller>()
             .OnClick(static () => RechargeGiftManager.Instance.Show()).Is(out own.face).With(
                 Kit.Icon("Icon", "chest", 56).At(Left, 6),
-                CountdownText.Build(static () => RechargeGiftManager.Instance.GetRemindSeconds(), Theme.Number.At(23)).BestFit().Fill(60, 0, 10, 0)));
+                CountdownText.Build(static () => RechargeGiftManager.Instance.GetRemindSeconds(), Theme.Number.At(23)).Set<Text>(static t => t.Wraps = true).Fill(60, 0, 8, 0)));
     }
 
     public override void OnEnable() => OnUpdate();

@@ -11,7 +11,7 @@ static class ChessboardRewardItem
         Kit.Text("Heading", "", Theme.Head.At(22)).Term(data.heading).BestFit().Wide(Top, -10, 30, 10, 10),
         Kit.Box("Sign").At(Left, 18, 2, SignSize, SignSize).And<BoardSign>(sign => sign.Kind = data.cb_rewardType),
         Kit.Icon("Icon", "gift", IconSize).At(Right, -16, 2).Set<Image>(icon => Show(icon, data)),
-        Kit.Text("Amount", Amount(data), Theme.Head.At(23).In(Theme.QuietInk)).BestFit().Wide(Bottom, 10, 30, 10, 10));
+        Kit.Text("Amount", Amount(data), Theme.Head.At(23).In(Theme.QuietInk), wraps: true).Wide(Bottom, 7, 36, 10, 10));
 
     /// <summary>Shown in place of all prizes when both boards are full.</summary>
     public static GameObject BuildLast() => Kit.Panel("All", Look.Card, Hue.Gold, 24).With(

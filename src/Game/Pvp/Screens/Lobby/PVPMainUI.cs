@@ -51,7 +51,7 @@ public sealed class PVPMainUI : WindowScreen
     static GameObject Choice(string name, string term, out Image picture, out Text chosen) =>
         Kit.Panel(name, Look.Card).And<PressedSmaller>().And<Button>().With(
             Kit.Panel("Ground", Look.Picture).Wide(Top, -8, 140, 8, 8).With(Kit.Icon("Picture", "paw", 124).At(Centre).Is(out picture)),
-            Kit.Text("Name", "", Theme.Head.At(23)).Wide(Bottom, 32, 32, 8, 8).BestFit().Is(out chosen),
+            Kit.Text("Name", "", Theme.Head.At(23), wraps: true).Wide(Bottom, 30, 36, 8, 8).Is(out chosen),
             Kit.Text("What", "", Theme.Small.At(19)).Term(term).Wide(Bottom, 8, 26, 8, 8),
             Kit.Panel("Change", Look.Disc, Hue.Blue).At(TopRight, 6, 6, 46, 46).With(Kit.Icon("Sign", "swap", 30).At(Centre, 0, 1)));
 

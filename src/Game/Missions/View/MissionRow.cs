@@ -33,7 +33,11 @@ static class MissionRow
     public static GameObject TellsBest(this GameObject card, bool isBest)
     {
         if (isBest && card.GetInChildren<Bar>(hidden: true)?.Object.Find("Text")?.Get<Text>() is { } number)
-            (number.Value, number.BestFit) = ($"{Texts.Get("HighScoreFlagHint")} {number.Value}", true);
+        {
+            // The numbers move closer together, or the word would make them small.
+            number.Value = $"{Texts.Get("HighScoreFlagHint")} {number.Value.Replace(" / ", "/")}";
+            number.Object.Fill(5, 0, 5, 0);
+        }
         return card;
     }
 

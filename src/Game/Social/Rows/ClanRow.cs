@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A clan's row in a list. Its name can be longer than a player's, so the text shrinks to fit.</summary>
+/// <summary>A clan's row in a list.</summary>
 static class ClanRow
 {
     const float EmblemSize = 76, TextFrom = EmblemSize + 28;
@@ -10,7 +10,7 @@ static class ClanRow
     public static GameObject Build(string avatar, string name, GameObject line, float room) =>
         Kit.Panel("Clan", Look.Card, radius: 22).AsRow(RiderRow.Height).With(
             Emblem(avatar, EmblemSize).At(Left, 12),
-            Kit.Text("Name", NameOf(name), Theme.Head.At(26), Left).BestFit().Wide(Top, -13, 38, TextFrom, room + 12),
+            Kit.Text("Name", NameOf(name), Theme.Head.At(26), Left, wraps: true).Wide(Top, -13, 38, TextFrom, room + 12),
             line.Wide(Bottom, 13, 30, TextFrom, room + 12));
 
     public static GameObject Emblem(string avatar, float size)

@@ -12,8 +12,8 @@ static class RiderRow
     public static GameObject Build(string avatar, string name, string line, float room, Hue? hue = null, params ReadOnlySpan<GameObject?> right) =>
         Kit.Panel("Rider", Look.Card, hue, 22).AsRow(Height).With(
             Face(avatar, FaceSize).At(Left, 14, 1),
-            Kit.Text("Name", NameOf(name), Theme.Head.At(25).In(hue?.Ink ?? Theme.Ink), Left).BestFit().Wide(Top, -13, 38, TextFrom, room + 12),
-            Kit.Text("Line", line, Theme.Small.At(20).In(hue?.Ink ?? Theme.QuietInk), Left).BestFit().Wide(Bottom, 14, 28, TextFrom, room + 12)).With(right);
+            Kit.Text("Name", NameOf(name), Theme.Head.At(25).In(hue?.Ink ?? Theme.Ink), Left, wraps: true).Wide(Top, -13, 38, TextFrom, room + 12),
+            Kit.Text("Line", line, Theme.Small.At(20).In(hue?.Ink ?? Theme.QuietInk), Left, wraps: true).Wide(Bottom, 10, 36, TextFrom, room + 12)).With(right);
 
     /// <summary>Puts the row into a cell of its own, in which its buttons can open below it. This also works in lists with several columns.</summary>
     public static GameObject Opening(this GameObject row) => Kit.Column("Cell", 10).And<FitSize>().With(row);

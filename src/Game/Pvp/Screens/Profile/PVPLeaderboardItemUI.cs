@@ -26,7 +26,7 @@ public static class PVPLeaderboardItemUI
             face.At(Left, 72),
             Kit.Text("Name", OstrixGameUtils.GetPlayerName(name), Theme.Head.At(25), Left).At(Left, 150, hasClan ? 13 : 0, 260, 34).BestFit(),
             hasClan ? ClanRow.Emblem(emblem, 30).At(Left, 148, -17) : null,
-            hasClan ? Kit.Text("Clan", clan, Theme.Small.At(19), Left).At(Left, 182, -17, 228, 26).BestFit() : null);
+            hasClan ? Kit.Text("Clan", clan, Theme.Small.At(19), Left, wraps: true).At(Left, 182, -17, 228, 34) : null);
     }
 
     public static GameObject? AddFriend(string gameUserId)

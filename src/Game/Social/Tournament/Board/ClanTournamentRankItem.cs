@@ -17,7 +17,7 @@ static class ClanTournamentRankItem
         return Kit.Panel("Clan", Look.Card, hue, 20).AsRow(Height).With(
             Medal.Build(clan.rank).At(Left, 10),
             ClanRow.Emblem(clan.clanAvatar, 60).At(Left, 70),
-            Kit.Text("Name", ClanRow.NameOf(clan.clanName), Theme.Head.At(24).In(hue?.Ink ?? Theme.Ink), Left).BestFit().Fill(138, 0, ScoreWidth + 8, 0),
+            Kit.Text("Name", ClanRow.NameOf(clan.clanName), Theme.Head.At(24).In(hue?.Ink ?? Theme.Ink), Left, wraps: true).Fill(138, 0, ScoreWidth + 8, 0),
             Kit.Box("Score").At(Right, -12, 0, ScoreWidth, 44).And<ReadsInOrder>().With(
                 Kit.Icon("Icon", icon, 34).At(Left),
                 Kit.Text("Text", tournamentType == Metres ? $"{clan.score:N0} {Texts.Get("Meter")}" : $"{clan.score:N0}",

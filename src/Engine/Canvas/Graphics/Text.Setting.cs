@@ -4,6 +4,9 @@ public sealed partial class Text
 {
     const float SmallestFit = 0.5f, SmallestWholeWord = 0.75f, FitStep = 0.94f;
 
+    /// <summary>Letters of this size can still be read well, so a text may shrink to it even if that is less than half.</summary>
+    const float Readable = 17;
+
     readonly TextSetting setting = new();
     bool unread = true;
     string language = "";
@@ -92,7 +95,7 @@ public sealed partial class Text
             // The last line needs no distance to a next one.
             bool fits = setting.Width * fitted <= box.X + 0.5f && HeightOf(fitted) - fitted * (style.Leading - 0.9f) <= MathF.Max(box.Y, fitted);
             bool tears = setting.TearsAWord && fitted > Size * smallestTorn;
-            if (fits && !tears || !bestFit || fitted < Size * SmallestFit) break;
+            if (fits && !tears || !bestFit || fitted < MathF.Min(Size * SmallestFit, Readable)) break;
         }
     }
 }

@@ -66,7 +66,7 @@ public sealed partial class Text : Graphic
         set { wraps = value; Changed(); }
     }
 
-    /// <summary>Made smaller, down to half, until it fits the box.</summary>
+    /// <summary>Made smaller until it fits the box, down to half, and further if the letters are large even then.</summary>
     public bool BestFit
     {
         get => bestFit;

@@ -90,11 +90,13 @@ public static class Content
     /// </summary>
     public static T? Row<T>(string line) where T : class => (T?)RecordPlan.Of(typeof(T)).ReadLine(line);
 
-    static string Existing(string path)
+    static string Existing(string path) => File(path) ?? throw Missing(path);
+
+    /// <summary>The error for a file that the game needs and that is not there.</summary>
+    public static ContentError Missing(string path)
     {
-        if (File(path) is { } file) return file;
         string folder = Path.GetDirectoryName(path.Replace('\\', '/')) ?? "";
-        throw new FileNotFoundException($"There is no content \"{path}\"{Nearest.Question(path, Names(folder).Select(n => folder + "/" + n))}");
+        return new("content/" + path, 0, $"this file is missing{Nearest.Question(path, Names(folder).Select(name => Path.Combine(folder, name)))}");
     }
 
     /// <summary>The names of the files in a folder, without their endings, in alphabetical order.</summary>

@@ -12,9 +12,13 @@ public static class ContentChecks
 
     static readonly Func<Assembly, Check[]> In = Memo.Of(static (Assembly assembly) => Find(assembly).ToArray());
 
-    /// <summary>Everything that is wrong in the content, as one line for each mistake.</summary>
+    /// <summary>
+    /// Everything that is wrong in the content, as one line for each mistake. A file that a check calls by its name has to be there: without some of
+    /// them the game starts, but no ride begins.
+    /// </summary>
     public static List<string> Problems(Assembly of) =>
-        [.. In(of).SelectMany(check => Content.Matching(check.Files).Select(file => Complaint(check, file))).OfType<string>().Distinct()];
+        [.. In(of).SelectMany(static check => (check.Files.Contains('*') ? Content.Matching(check.Files) : [check.Files]).Select(file => Complaint(check, file)))
+            .OfType<string>().Distinct()];
 
     /// <summary>What is wrong in one file.</summary>
     public static List<string> Problems(Assembly of, string file) =>
@@ -52,6 +56,7 @@ public static class ContentChecks
 
     static string? Complaint(Check check, string file)
     {
+        if (Content.File(file) is null) return Content.Missing(file).Message;
         try { check.Run(file); }
         catch (ContentError wrong) { return wrong.Message; }
         catch (Exception error) { return $"{file}: {check.Class} broke off: {error}"; }

@@ -23,10 +23,10 @@ public static class Log
 
     public static void Error(string text, Exception? cause = null)
     {
-        // An error in a content file is always shown, because its author has to learn which line is wrong.
-        var refused = cause?.GetBaseException() as ContentError;
-        string full = refused?.Message ?? (cause is null ? text : $"{text}: {cause}");
-        bool mustBeTold = refused is not null && FirstErrors.Count < Kept && !FirstErrors.Contains(full);
+        // An error in the content is always shown, because its author has to learn which line is wrong, or what is missing.
+        var reason = cause?.GetBaseException();
+        string full = reason is ContentError ? reason.Message : cause is null ? text : $"{text}: {cause}";
+        bool mustBeTold = reason is ContentError or FormatException && FirstErrors.Count < Kept && !FirstErrors.Contains(full);
         Errors++;
         if (FirstErrors.Count < Kept) FirstErrors.Add(full);
         Write("error: " + full, shown: On || mustBeTold);

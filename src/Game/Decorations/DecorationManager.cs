@@ -21,7 +21,7 @@ public sealed partial class DecorationManager : Singleton<DecorationManager>
 
     static ZooAirshipBase? Airship => ZooAirshipManager.Instance.GetAirship();
 
-    public override void OnCreate() => InitData(Resources.Load<string>(DecorationConstants.Table) ?? "");
+    public override void OnCreate() => InitData(ConfigTable.Text(DecorationConstants.Table));
 
     /// <summary>Reads the table and leaves out invalid rows.</summary>
     internal void InitData(string table)

@@ -7,8 +7,16 @@ namespace Trovano;
 /// </summary>
 static class ConfigTable
 {
-    /// <summary>The rows without the header and without what follows the last line feed. Empty if there is no such table.</summary>
-    public static string[] Rows(string path) => Resources.Load<string>(path)?.Split('\n') is { Length: > 2 } lines ? lines[1..^1] : [];
+    /// <summary>The whole table. If it is missing the game says so, and goes on as if the table were empty.</summary>
+    public static string Text(string path)
+    {
+        if (Resources.Load<string>(path) is { } table) return table;
+        Log.Error(path, Content.Missing(path));
+        return "";
+    }
+
+    /// <summary>The rows without the header and without what follows the last line feed.</summary>
+    public static string[] Rows(string path) => Text(path).Split('\n') is { Length: > 2 } lines ? lines[1..^1] : [];
 
     public static IEnumerable<T> Rows<T>(string path) where T : class => Rows(path).Select(Content.Row<T>).OfType<T>();
 

@@ -54,6 +54,7 @@ public sealed partial class MissionManager : Singleton<MissionManager>
     void Build(MissionControllerBase missions, ZooAirshipType kind, string file, string? more = null)
     {
         string? table = Content.Text(file);
+        if (table is null) Log.Error(file, Content.Missing(file));
         if (more is not null && Content.Text(more) is { } rows) table += rows[(rows.IndexOf('\n') + 1)..];
         missions.Initialise(kind, table);
         // Loading the missions already needs the controller to be in its place.

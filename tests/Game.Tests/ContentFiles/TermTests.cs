@@ -1,26 +1,38 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
 using System.Text.RegularExpressions;
 
 namespace Game.Tests.ContentFiles;
 
-public partial class TermTests
+/// <summary>What the code asks for by a name of the content has to be there. A missing text is an empty label, which is easily overlooked.</summary>
+public class TermTests
 {
-    [GeneratedRegex("""(?:Texts\.(?:Get|Format)|\.Term)\("([^"]+)"[,)]""")]
-    private static partial Regex Asked();
+    static readonly string sources = Path.GetFullPath(Path.Combine(Engine.Content.Folder, "../src"));
 
-    /// <summary>A missing text is an empty label, which is easily overlooked.</summary>
+    static readonly JsonDocumentOptions withComments = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
+
     [Fact]
-    public void Every_text_that_the_code_asks_for_is_written()
+    public void Every_text_is_written() => AreThere("text", """(?:Texts\.(?:Get|Format)|\.Term)\("([^"]+)"[,)]""", NamesIn("Texts/en/*.json"));
+
+    [Fact]
+    public void Every_effect_is_there() => AreThere("effect", """EffectTemplates\.Of\("([^"]+)"\)""", NamesIn("Effects/*.json"));
+
+    [Fact]
+    public void Every_icon_is_drawn() => AreThere("icon", """Kit\.Icon\("[^"]*", "([^"]+)"[,)]""", NamesIn("Icons/*.json"));
+
+    static string[] NamesIn(string files) => [.. Engine.Content.Matching(files)
+        .SelectMany(static file => JsonNode.Parse(Engine.Content.Text(file)!, documentOptions: withComments)!.AsObject().Select(static line => line.Key))];
+
+    static void AreThere(string kind, string asked, string[] names)
     {
-        string sources = Path.GetFullPath(Path.Combine(Engine.Content.Folder, "../src"));
-        string[] terms = [.. Engine.Content.Matching("Texts/en/*.json").SelectMany(f => Engine.Content.Read<Dictionary<string, string>>(f).Keys)];
         string[] missing =
         [..
             from file in Directory.EnumerateFiles(sources, "*.cs", SearchOption.AllDirectories)
             from line in File.ReadLines(file).Index()
-            from Match asked in Asked().Matches(line.Item)
-            let term = asked.Groups[1].Value
-            where !terms.Contains(term, StringComparer.OrdinalIgnoreCase)
-            select $"{Path.GetRelativePath(sources, file)}:{line.Index + 1}: no text \"{term}\"{Nearest.Question(term, terms)}"
+            from Match match in Regex.Matches(line.Item, asked)
+            let name = match.Groups[1].Value
+            where !names.Contains(name, StringComparer.OrdinalIgnoreCase)
+            select $"{Path.GetRelativePath(sources, file)}:{line.Index + 1}: no {kind} \"{name}\"{Nearest.Question(name, names)}"
         ];
         Assert.True(missing.Length == 0, "\n" + string.Join("\n", missing));
     }

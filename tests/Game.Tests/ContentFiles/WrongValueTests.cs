@@ -90,6 +90,17 @@ public sealed class WrongValueTests : FreshGame
         Assert.Contains(problems, problem => problem.Contains($"{file}:{line}: ") && problem.Contains(told));
     }
 
+    [Fact]
+    public void A_missing_file_is_named()
+    {
+        content.Remove("Sound/Mixer.txt");
+        Assert.Contains(ContentChecks.Problems(typeof(Content).Assembly), static problem => problem.StartsWith("content/Sound/Mixer.txt: this file is missing"));
+        content.Remove("Ostrix/Config/GiftsConfig.csv");
+        Restart();
+        Assert.Empty(ConfigTable.Rows("Ostrix/Config/GiftsConfig"));
+        Assert.StartsWith("content/Ostrix/Config/GiftsConfig: this file is missing", Assert.Single(Log.FirstErrors));
+    }
+
     /// <summary>The game reports the mistake to the developer and shows the other texts.</summary>
     [Theory]
     [InlineData("\"shopCoins\": \"Coins\", \"shopCoins\": \"Gold\", \"shopEnergy\": \"Energy\"", "Gold, Energy")]

@@ -10,7 +10,7 @@ sealed class Repertoire(RecipeBook book, Desk desk)
     public static Score Read(string name)
     {
         string path = $"Sound/Music/{name}";
-        return ScoreReader.Read(path + ".txt", Content.Text(path) ?? throw new FileNotFoundException($"there is no score {path}"));
+        return ScoreReader.Read(path + ".txt", Content.Text(path) ?? throw Content.Missing(path));
     }
 
     public Piece Prepare(Score score)

@@ -22,7 +22,7 @@ public sealed class ABTestData
     {
         if (hasLoaded) return;
         hasLoaded = true;
-        Read(Resources.Load<string>(Table) ?? "");
+        Read(ConfigTable.Text(Table));
     }
 
     internal void Read(string table)

@@ -9,7 +9,7 @@ static class WorldBuilder
     [Template("Worlds/{area}/{name}World")]
     static GameObject? Build(string area, string name)
     {
-        if (area != name || Content.File($"Worlds/{area}/World") is null) return null;
+        if (area != name || !Enum.TryParse<Area>(area, out var known) || known == Area.None) return null;
         var plan = WorldPlan.Of(area);
         var root = new GameObject(name + "World");
         var pieces = root.Add(new GameObject("pieces"));

@@ -11,7 +11,7 @@ sealed record Place
     {
         string[] places = Content.Folders("Places");
         string folder = places.FirstOrDefault(p => p.Equals(name, StringComparison.OrdinalIgnoreCase))
-            ?? throw new ArgumentException($"no place \"{name}\"{Nearest.Question(name, places)}");
+            ?? throw new FormatException($"no place \"{name}\"{Nearest.Question(name, places)}");
         return Content.Read<Place>($"Places/{folder}/Place") with { Name = folder };
     });
 

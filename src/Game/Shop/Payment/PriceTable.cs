@@ -16,7 +16,7 @@ sealed class PriceTable
 
     PriceTable()
     {
-        if (Resources.Load<string>(Table)?.Split('\n') is not [var codes, var shown, .. var rows]) return;
+        if (ConfigTable.Text(Table).Split('\n') is not [var codes, var shown, .. var rows]) return;
         string[] currencies = codes.Split(',');
         foreach (var (currency, format) in currencies.Zip(shown.Split(','))) formats[currency] = format;
         foreach (double[] row in rows.Where(static row => row != "")

@@ -13,7 +13,7 @@ public static class EffectTemplates
     /// <summary>The template of an effect, for the fields of other templates. Throws if there is no such effect.</summary>
     public static EffectsEvent Of(string name) =>
         Resources.Template("Effects/" + name)?.Get<EffectsEvent>()
-        ?? throw new ArgumentException($"no effect \"{name}\"{Nearest.Question(name, All.Select(static effect => effect.Key))}");
+        ?? throw new FormatException($"no effect \"{name}\"{Nearest.Question(name, All.Select(static effect => effect.Key))}");
 
     [Template("Effects/{name}")]
     static GameObject? Build(string name) =>

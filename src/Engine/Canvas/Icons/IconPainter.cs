@@ -41,6 +41,22 @@ sealed class IconPainter
         return painter.Finish(plan.Ink);
     }
 
+    /// <summary>The side at which the picture would cut off the icon's outline. Null if all of it has room.</summary>
+    public static string? CutAt(IconPlan plan)
+    {
+        const float first = -Border, last = Across - Border;
+        IconPart[] outlined = [.. plan.Parts.Where(static part => part is { Inside: false, Free: false, Cut: false })];
+        bool Touches(float x, float y) => Array.Exists(outlined, part => part.Distance(new(x, y)) < OutlineWidth);
+        for (float along = first; along <= last; along++)
+        {
+            if (Touches(along, first)) return "top";
+            if (Touches(along, last - OutlineDrop)) return "bottom";
+            if (Touches(first, along)) return "left";
+            if (Touches(last, along)) return "right";
+        }
+        return null;
+    }
+
     void Add(IconPart part)
     {
         Measure(part);

@@ -1,6 +1,8 @@
 namespace Trovano;
 
-/// <summary>A kind of mission: what it counts, over which time, and the text that describes it.</summary>
+/// <summary>
+/// A kind of mission: what it counts, over which time, the text that describes it, and its picture. Without one it shows the festival's token.
+/// </summary>
 public sealed record EventMissionTypeData(string missionTypeID, EventMissionType missionType,
     EventMissionCalculationType calculationType, string missionDescribeKey, string missionPropID = "")
 {
@@ -11,6 +13,11 @@ public sealed record EventMissionTypeData(string missionTypeID, EventMissionType
     {
         var rows = Content.Lines<EventMissionTypeData>(path);
         Content.RequireOnce(rows, static row => row.missionTypeID);
-        foreach (var row in rows) Content.Require("text", row.missionDescribeKey, Texts.Terms, row);
+        foreach (var row in rows)
+        {
+            Content.Require("text", row.missionDescribeKey, Texts.Terms, row);
+            if (row.missionPropID != "" && Resources.Load<Sprite>(row.missionPropID) is null)
+                throw Content.Wrong(row, "missionPropID", $"there is no picture \"{row.missionPropID}\"");
+        }
     }
 }

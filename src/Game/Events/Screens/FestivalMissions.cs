@@ -129,18 +129,6 @@ sealed class FestivalMissions : SpecialEventUIBase
 
     Sprite IconOf(RewardInfo reward) => (reward.Type == RewardType.SpeicalPresent ? specialEvent.tokensCollectedIcon : reward.GetIcon()) ?? "gift";
 
-    Sprite PictureOf(EventMissionData about) => about.type switch
-    {
-        EventMissionType.Login => "home",
-        EventMissionType.RunDistance => "finish",
-        EventMissionType.Transfer => "jump",
-        EventMissionType.RunTimes => about.target == "buffalo" ? "buffalo" : "flag",
-        EventMissionType.SmashObstacle => "hammer",
-        EventMissionType.OpenBusiness => "ticket",
-        EventMissionType.LuckDraw => "wheel",
-        EventMissionType.Spend => "coin",
-        EventMissionType.WatchAD => "video",
-        EventMissionType.EnclosureUpgrade => "hammer",
-        _ => specialEvent.tokensCollectedIcon ?? "gift",
-    };
+    Sprite PictureOf(EventMissionData about) =>
+        about.typeData is { missionPropID: { Length: > 0 } picture } ? picture : specialEvent.tokensCollectedIcon ?? "gift";
 }

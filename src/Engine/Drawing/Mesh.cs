@@ -11,7 +11,7 @@ public sealed class Mesh(string name, Func<(Vertex[] Vertices, int[] Indices)> m
 
     sealed record Corners((Vertex[] Vertices, int[] Indices) Data);
 
-    sealed record Measures(Bounds Bounds, int Triangles, Bounds[] Patches);
+    sealed record Measures(Bounds Bounds, int Triangles, Bounds[] Patches, Bounds[] Joints);
 
     readonly Lock making = new();
     volatile Corners? corners;
@@ -31,6 +31,9 @@ public sealed class Mesh(string name, Func<(Vertex[] Vertices, int[] Indices)> m
     public Bounds Bounds => Measure().Bounds;
     public int Triangles => Measure().Triangles;
     internal Bounds[] Patches => Measure().Patches;
+
+    /// <summary>The box round all that a joint moves, for each joint up to the last that moves something.</summary>
+    internal Bounds[] Joints => Measure().Joints;
 
     /// <summary>The graphics card's copy of the mesh. The renderer sets it.</summary>
     internal object? Uploaded;
@@ -93,7 +96,7 @@ public sealed class Mesh(string name, Func<(Vertex[] Vertices, int[] Indices)> m
         {
             if (corners is { } madeMeanwhile) return madeMeanwhile;
             var (vertices, indices) = make();
-            measures ??= new(BoundsOf(vertices), indices.Length / 3, PatchesOf(vertices, indices));
+            measures ??= new(BoundsOf(vertices), indices.Length / 3, PatchesOf(vertices, indices), JointsOf(vertices));
             return corners = new((vertices, indices));
         }
     }
@@ -109,6 +112,20 @@ public sealed class Mesh(string name, Func<(Vertex[] Vertices, int[] Indices)> m
         var bounds = Bounds.Empty;
         foreach (ref readonly var vertex in vertices.AsSpan()) bounds = bounds.With(vertex.Position);
         return bounds;
+    }
+
+    static Bounds[] JointsOf(Vertex[] vertices)
+    {
+        var joints = new Bounds[Skeleton.Joints];
+        Array.Fill(joints, Bounds.Empty);
+        int used = 0;
+        foreach (ref readonly var vertex in vertices.AsSpan())
+        {
+            joints[vertex.JointA] = joints[vertex.JointA].With(vertex.Position);
+            if (vertex.Weight > 0) joints[vertex.JointB] = joints[vertex.JointB].With(vertex.Position);
+            used = Math.Max(used, 1 + Math.Max(vertex.JointA, vertex.JointB));
+        }
+        return joints[..used];
     }
 
     internal static Bounds[] PatchesOf(Vertex[] vertices, int[] indices)

@@ -37,4 +37,18 @@ public sealed class MeshRenderer : Component
 
     /// <summary>The mesh that was drawn last. A character who changes clothes keeps the old ones on until the new ones are built.</summary>
     internal Mesh? Worn;
+
+    /// <summary>The box round the mesh in the pose that its rig has now, seen from elsewhere: "view" leads there from the world.</summary>
+    public Bounds Posed(in Matrix4x4 view)
+    {
+        if (Mesh is null) return Bounds.Empty;
+        var place = Object.World * view;
+        if (Rig is null) return Mesh.Bounds.Through(place);
+        var parts = Mesh.Joints;
+        var joints = Rig.Joints;
+        var seen = Bounds.Empty;
+        for (int i = 0; i < parts.Length; i++)
+            if (!parts[i].IsEmpty) seen = seen.With(parts[i].Through(joints[i] * place));
+        return seen;
+    }
 }

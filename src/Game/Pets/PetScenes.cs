@@ -7,6 +7,7 @@ sealed class PetScenes : GameScenes
 
     static EvolutionManager Pets => EvolutionManager.Instance;
     static string[] Names => [.. EvolutionDataController.freeAnimals];
+    static string[] Ages => [.. Names.SelectMany(static pet => Enumerable.Range(1, PetAge.Oldest).Select(level => PetAge.At(pet, level)))];
 
     [Scene] void GrowingUp()
     {
@@ -31,8 +32,14 @@ sealed class PetScenes : GameScenes
     [Scene] void Hatching() => Page(Ready, -2.4f);
     [Scene] void Hatched() => Page(() => { Raise(Names[1], 1, 1, 900); Pets.ui.ShowMenuUI(); });
     [Scene] void Grown() => Page(() => { Raise(Names[1], 3, 1, 9000); Pets.ui.ShowMenuUI(); });
-    [Scene(ForEach = nameof(Names))]
-    void Oldest(string pet) => Page(() => { Raise(pet, PetAge.Oldest, 1, 9000); Pets.CurrentAnimalId = pet; Pets.ui.ShowMenuUI(); });
+    [Scene(ForEach = nameof(Ages))]
+    void AtEachAge(string pet) => Page(() =>
+    {
+        string name = NamedSkins.Find(pet)!.Name;
+        Raise(name, PetAge.Of(pet)!.Value, 1, 9000);
+        Pets.CurrentAnimalId = name;
+        Pets.ui.ShowMenuUI();
+    });
 
     [Scene] void LongDay() => Page(() => { Raise(Names[1], 3, 1, 9000); Pets.data.BuyLimit(); Pets.data.DailyMissionValue = 61_300; Pets.ui.ShowMenuUI(); });
     [Scene] void Card() => Page(() => { Raise(Names[1], 2, 3, 15000); Pets.ui.ShowInfoUI(Variant(Names[1])); });

@@ -36,7 +36,7 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
         const float largest = 620;
         return Film.Of("Steed", largest, static () => AnimalLook.Build(ZooManager.Instance.GetStartingAnimal() is { } steed ? steed.genusName.Name : "zebra",
             ZooManager.Instance.GetStartingAnimal()?.id ?? "zebra0"), static f => (f.Podium, f.TurnedDegrees) = (Hue.Green, 212))
-            .Set<Image>(static i => i.Stretched = false).Sized(0, 0);
+            .Sized(0, 0);
     }
 
     /// <summary>The button that starts a ride.</summary>

@@ -22,9 +22,9 @@ public sealed class EvolutionMainUI : EvolutionPageUI
     [
         Kit.Panel("GrowLight", Look.Rays, Hue.Gold).At(Bottom, 0, 390, 980, 980).And<Entrance>().Hidden().Is(out ui.growLight),
         Kit.Panel("IdleLight", Look.Rays).At(Bottom, 0, 440, 760, 760).And<Entrance>().Hidden().Is(out ui.idleLight),
-        Film.Of("Pet", 570, setup: static f => (f.Podium, f.TurnedDegrees) = (Hue.Green, 206)).Is(out ui.film).At(Bottom, 0, 528)
+        Film.Of("Pet", 570, setup: static f => (f.Podium, f.TurnedDegrees, f.Metres) = (Hue.Green, 206, 1)).Is(out ui.film).At(Bottom, 0, 528)
             .OnClick(ui, static u => u.OnAnimalClick())
-            .Set<Image>(static i => i.TakesTouches = true),
+            .Set<Film>(static f => f.TakesTouches = true),
         Kit.Box("OpenLight").Fill().And<Confetti>(static c => (c.Pieces, c.Speed) = (70, 320)).Hidden().Is(out ui.openLight),
         Kit.Panel("Who", Look.Glass, radius: 36).At(TopLeft, 20, -96, 350, 100).Outermost().OnClick(ui, static u => u.ShowInfo()).Is(out ui.who).With(
             PetBadge.Build(70).At(Left, 14, 0).Is(out ui.badge),
@@ -74,7 +74,6 @@ public sealed class EvolutionMainUI : EvolutionPageUI
     {
         if (Current is { } pet)
         {
-            film.Metres = PetAge.RoomFor(pet.id, Pets.GetCurrentAnimalData()!.Level);
             film.Show(() =>
             {
                 animalContainer = EvolutionUpgradeContainer.Of(pet);

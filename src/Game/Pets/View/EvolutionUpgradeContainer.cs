@@ -34,6 +34,7 @@ public sealed class EvolutionUpgradeContainer : Component
     {
         int level = LevelOf(pet);
         var model = Object.Add(PetAge.Build(pet, level));
+        model.LocalScale /= PetAge.RoomFor(pet, level);
         foreach (var moves in model.All<Animator>(hidden: true)) moves.RealTime = true;
         if (level < 1) eggObj = model.Get<EvolutionEgg>();
         else

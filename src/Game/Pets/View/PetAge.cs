@@ -32,14 +32,24 @@ static class PetAge
     }
 
     /// <summary>
-    /// How many metres high a picture of the pet has to be. There is room for one more level, and older pets still look larger than young ones.
+    /// How many metres high a picture of the pet has to be. A young one gets less room than its parents need, but it still looks younger.
     /// </summary>
     public static float RoomFor(string pet, int level)
     {
-        const float thinner = 0.55f, asTheGrown = 0.3f, spare = 0.95f;
-        var body = AnimalLook.Build(NamedSkins.Find(pet)!.Species, pet).Get<MeshRenderer>()!.Mesh!.Bounds.Size;
-        float height = MathF.Max(body.Y, thinner * MathF.Max(body.X, body.Z));
-        return height * spare * float.Lerp(sizes[Math.Clamp(level + 1, 1, sizes.Length - 1)], sizes[^1], asTheGrown);
+        const float egg = 2.9f, asTheGrown = 0.3f;
+        return level < 1 ? egg : Standing(pet) * float.Lerp(sizes[Math.Min(level + 1, Oldest)] / sizes[^1], 1, asTheGrown);
+    }
+
+    /// <summary>The height of the full-grown pet on its feet, or more if it spreads wide wings. A penguin is modelled lying on its belly.</summary>
+    static float Standing(string pet)
+    {
+        // The boxes round its parts are a little larger than the pet.
+        const float body = 0.92f, aside = 0.78f;
+        var grown = Build(pet, Oldest);
+        var moves = Movement.Of(AnimalLook.Shape(NamedSkins.Find(pet)!.Species));
+        moves.Stand(new(grown.Get<Rig>()!, moves.Middle, 1), 0);
+        var size = grown.Get<MeshRenderer>()!.Posed(Matrix4x4.Identity).Size;
+        return body * MathF.Max(size.Y, aside * size.X);
     }
 
     /// <summary>Builds the pet for a picture or a stage.</summary>

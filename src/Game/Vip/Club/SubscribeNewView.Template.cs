@@ -14,7 +14,7 @@ public sealed partial class SubscribeNewView
     [Template("Ostrix/Prefabs/UI/Subscribe/SubscribeNewView")]
     static GameObject Build() => Stage<SubscribeNewView>(Hue.Teal, [Purse.Coins], 870, static view =>
     [
-        Film.Of("Star", FilmSize, setup: static f => (f.Podium, f.TurnedDegrees, f.Metres, f.Headroom) = (Hue.Teal, 0, PodiumCast.Metres, 0.3f))
+        Film.Of("Star", FilmSize, setup: static f => (f.Podium, f.TurnedDegrees, f.Metres) = (Hue.Teal, 0, PodiumCast.Metres))
             .At(Bottom, 0, DrawerHeight - 12).Is(out view.film),
         Kit.RoundButton("Left", Hue.Blue, "left", ArrowSize).At(Bottom, -304, DrawerHeight + 200).OnClick(view, static v => v.Turn(-1)).Is(out view.left),
         Kit.RoundButton("Right", Hue.Blue, "right", ArrowSize).At(Bottom, 304, DrawerHeight + 200).OnClick(view, static v => v.Turn(1)).Is(out view.right),

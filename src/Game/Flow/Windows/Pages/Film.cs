@@ -2,9 +2,10 @@ namespace Trovano;
 
 /// <summary>
 /// Shows a living model as a square picture on a screen. A camera films it elsewhere, because a model in front of the canvas would be seen
-/// through every dialog.
+/// through every dialog. Whatever reaches over the edge of the square is seen there too: wings, a tall hat, a horse on its hind legs.
 /// </summary>
-public sealed class Film : Component
+[Order(80)]
+public sealed class Film : Graphic
 {
     /// <summary>Parts of the picture: the width and height that a model may fill, and the height of its feet above the lower edge.</summary>
     const float Width = 0.9f, Height = 0.78f;
@@ -13,11 +14,20 @@ public sealed class Film : Component
     const float EyeDownDegrees = 9, MetresApart = 20;
     const int Places = 64, LargestPixels = 900;
 
+    /// <summary>How far the model may reach over the edge, as a part of the square, and by how much the picture grows each time.</summary>
+    const float Farthest = 3 / 8f, Step = 1 / 8f;
+
+    static readonly Rectangle square = new(0, 0, 1, 1);
+
     /// <summary>The number of films so far. Their models stand side by side far below the world, each at its own place.</summary>
     static readonly PerGame<int> taken = new(static () => 0);
 
     GameObject? stage;
+    Camera eye = null!;
     Texture? picture;
+
+    /// <summary>What is filmed, in parts of the square: as much more as the model has needed so far.</summary>
+    Rectangle view;
 
     public Func<GameObject>? Model;
 
@@ -30,19 +40,14 @@ public sealed class Film : Component
     public int Pixels = 640;
     public Hue? Podium;
 
-    /// <summary>Additional room above, as a part of the height, for a model that rears or jumps.</summary>
-    public float Headroom;
-
     /// <summary>For a template the model must come from a static lambda. Or call <see cref="Show"/> once the screen is open.</summary>
     public static GameObject Of(string name, float size, Func<GameObject>? model = null, Action<Film>? setup = null)
     {
-        var screen = Kit.Icon(name, "paw", size).Set<Image>(static i => i.Stretched = true);
-        var film = screen.Add<Film>(f =>
+        return Kit.Box(name).Sized(size, size).And<Film>(f =>
         {
-            (f.Model, f.Pixels) = (model, (int)MathF.Min(size * 1.25f, LargestPixels));
+            (f.Model, f.Pixels, f.TakesTouches) = (model, (int)MathF.Min(size * 1.25f, LargestPixels), false);
             setup?.Invoke(f);
         });
-        return screen.Sized(size, size * (1 + film.Headroom));
     }
 
     /// <summary>Replaces the model.</summary>
@@ -55,22 +60,23 @@ public sealed class Film : Component
     /// <summary>A component of the model that is filmed now.</summary>
     public T? Filmed<T>() where T : class => stage.Live?.GetInChildren<T>();
 
-    public override void OnEnable() => Begin();
+    public override void OnEnable()
+    {
+        base.OnEnable();
+        Begin();
+    }
 
     void Begin()
     {
         End();
-        var image = Get<Image>()!;
-        image.Enabled = Model is not null;
         if (Model is null) return;
         var model = Model();
         foreach (var moves in model.All<Animator>(hidden: true)) moves.RealTime = true;
-        picture = new(Pixels, (int)(Pixels * (1 + Headroom)));
-        image.Sprite = new(picture);
         Fit(model);
         var place = new Vector3(taken.Value++ % Places * MetresApart, -3000, 0);
-        stage = Scene.Add(new GameObject("film") { LocalPosition = place }.With(model, Eye(picture, Headroom)));
+        stage = Scene.Add(new GameObject("film") { LocalPosition = place }.With(model, Eye()));
         if (Podium is { } hue) stage.Add(Trovano.Podium.Build(hue));
+        See(square);
     }
 
     public override void OnDisable() => End();
@@ -82,17 +88,52 @@ public sealed class Film : Component
         (stage, picture) = (null, null);
     }
 
-    /// <summary>The camera. It sees a square of one metre and the room above it, a little from above.</summary>
-    static GameObject Eye(Texture into, float headroom)
+    // After all that moves the model, so that the picture has grown before it is drawn.
+    public override void OnAfterUpdate()
     {
-        var eye = new GameObject("camera") { LocalEuler = new(EyeDownDegrees, 0, 0) };
-        eye.LocalPosition = new Vector3(0, (1 + headroom) / 2 - GroundAt, 0) - eye.Forward * 3;
-        return eye.And<Camera>(c =>
-        {
-            (c.Target, c.Clear, c.Background, c.Light) = (into, ClearMode.Colour, Colour.Clear, Lighting.Of("Portrait"));
-            (c.Orthographic, c.OrthographicSize, c.Far, c.Depth) = (true, (1 + headroom) / 2, 6, -1);
-        });
+        if (!stage.Alive) return;
+        var seen = Extent(stage, eye.View);
+        var min = Vector2.Min(view.Min, -Beyond(-view.Centre - new Vector2(seen.Min.X, seen.Min.Y)));
+        var max = Vector2.Max(view.Max, square.Max + Beyond(view.Centre + new Vector2(seen.Max.X, seen.Max.Y) - square.Max));
+        if (min != view.Min || max != view.Max) See(new(min, max - min));
+
+        static Vector2 Beyond(Vector2 edge) =>
+            Vector2.Min(new(Farthest), new Vector2(MathF.Ceiling(edge.X / Step), MathF.Ceiling(edge.Y / Step)) * Step);
     }
+
+    /// <summary>The box round all that is shown of an object.</summary>
+    static Bounds Extent(GameObject o, in Matrix4x4 view)
+    {
+        var seen = o.Get<MeshRenderer>() is { Enabled: true, Visible: true } part ? part.Posed(view) : Bounds.Empty;
+        foreach (var child in o.Children)
+            if (child.Shown) seen = seen.With(Extent(child, view));
+        return seen;
+    }
+
+    /// <summary>Films this much from now on. The picture is made anew, and a pixel stays as large as it was.</summary>
+    void See(Rectangle part)
+    {
+        picture?.Release();
+        (view, picture) = (part, new((int)(Pixels * part.Width), (int)(Pixels * part.Height)));
+        var aside = part.Centre - square.Centre;
+        var own = eye.Object;
+        own.LocalPosition = new Vector3(0, square.Centre.Y - GroundAt, 0) - own.Forward * 3 + own.Right * aside.X + own.Up * aside.Y;
+        (eye.Target, eye.OrthographicSize) = (picture, part.Height / 2);
+    }
+
+    protected override void Draw(Pen pen)
+    {
+        if (picture is null) return;
+        float size = MathF.Min(pen.Box.Width, pen.Box.Height);
+        pen.Picture(picture, new(pen.Box.Centre + (view.Min - square.Centre) * size, view.Size * size), tint: Colour);
+    }
+
+    /// <summary>The camera. It looks a little from above.</summary>
+    GameObject Eye() => new GameObject("camera") { LocalEuler = new(EyeDownDegrees, 0, 0) }.And<Camera>(c =>
+    {
+        (eye, c.Clear, c.Background, c.Light) = (c, ClearMode.Colour, Colour.Clear, Lighting.Of("Portrait"));
+        (c.Orthographic, c.Far, c.Depth) = (true, 6, -1);
+    });
 
     /// <summary>Scales the model to the picture, so that a giraffe and a turtle fill the same room.</summary>
     void Fit(GameObject model)

@@ -31,8 +31,7 @@ public sealed class PVPMatchingUI : WindowScreen
         var name = Kit.Text("Name", "", Theme.Label.At(30));
         return Kit.Box("Player" + i).And<PVPPlayerUI>(p => players[i] = Filled(p, face.Find("Icon")!.Get<Image>()!, name.Get<Text>()!)).With(
             Kit.Panel("Card", Look.Showcase, Hue.Grey).At(Centre).With(
-                Film.Of("Racer", StartingPlaces.Racer, setup: static f => (f.TurnedDegrees, f.Headroom) = (206, 0.12f))
-                    .At(Bottom, 0, StartingPlaces.RacerAt(1)),
+                Film.Of("Racer", StartingPlaces.Racer, setup: static f => f.TurnedDegrees = 206).At(Bottom, 0, StartingPlaces.RacerAt(1)),
                 Kit.Panel("Plate", Look.ButtonFace, Hue.Grey, 26).Wide(Bottom, 0, StartingPlaces.Plate).With(name.Fill(14, 2, 14, 2).BestFit()),
                 face.At(TopLeft, -8, 8)));
 

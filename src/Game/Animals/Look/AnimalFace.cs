@@ -3,16 +3,18 @@ namespace Trovano;
 /// <summary>The head of an animal as a picture for the screens.</summary>
 public static class AnimalFace
 {
-    static readonly PortraitView bust = new(Yaw: 36, Pitch: 4, Pixels: 384, Outline: 0.9f, Room: 1.9f);
+    static readonly PortraitView face = new(), bust = new(Yaw: 36, Pitch: 4, Pixels: 384, Outline: 0.9f, Room: 1.9f);
 
-    /// <summary>For animals that are so flat that from the front they would be a line.</summary>
-    static readonly PortraitView fromAbove = new(Pitch: 46);
-
-    public static Sprite Of(AnimalVariantMetaBase animal) =>
-        Portraits.Of(animal.id, () => Model(animal), animal.genusName.Name == "mantaray" ? fromAbove : null);
+    public static Sprite Of(AnimalVariantMetaBase animal) => Portraits.Of(animal.id, () => Model(animal), Of(animal, face));
 
     /// <summary>A larger picture with the shoulders, for windows that crop it.</summary>
-    public static Sprite Bust(AnimalVariantMetaBase animal) => Portraits.Of(animal.id + " bust", () => Model(animal), bust);
+    public static Sprite Bust(AnimalVariantMetaBase animal) => Portraits.Of(animal.id + " bust", () => Model(animal), Of(animal, bust));
+
+    static PortraitView Of(AnimalVariantMetaBase animal, PortraitView usual)
+    {
+        var turned = AnimalLook.Shape(AnimalLook.BodyOf(animal.genusName.Name, animal.id)).Portrait;
+        return turned == default ? usual : usual with { Yaw = usual.Yaw + turned.X, Pitch = usual.Pitch + turned.Y };
+    }
 
     static GameObject Model(AnimalVariantMetaBase animal) => AnimalLook.Build(animal.genusName.Name, animal.id);
 

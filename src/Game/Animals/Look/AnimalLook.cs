@@ -18,7 +18,7 @@ public static class AnimalLook
     }
 
     /// <summary>The species that gives an animal its body. Some animals of a group have a body of their own.</summary>
-    static string BodyOf(string species, string skin) => NamedSkins.Find(skin)?.Body ?? species;
+    internal static string BodyOf(string species, string skin) => NamedSkins.Find(skin)?.Body ?? species;
 
     static string FileOf(string body) => NamedSkins.Find(body)?.Path ?? "Animals/" + body;
 

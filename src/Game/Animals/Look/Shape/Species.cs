@@ -34,6 +34,12 @@ public sealed record Species : Parts
     /// <summary>What a young animal with the natural skin can do on a ride, if the species has an ability of its own for that.</summary>
     public UpgradeValueModifier? Companion;
 
+    /// <summary>
+    /// By how many degrees its portrait is turned farther to the side, and taken from higher up, than those of others. Without this a ray would be a
+    /// line.
+    /// </summary>
+    public Vector2 Portrait;
+
     /// <summary>True for flying and swimming animals: the ground makes no shadow on their bodies.</summary>
     public bool Afloat;
 

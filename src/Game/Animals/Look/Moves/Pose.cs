@@ -22,6 +22,18 @@ readonly struct Pose(Rig rig, Vector3 middle, float share)
 
     public void Shift(Joint joint, Vector3 by) => rig.Move(joint, by * share);
 
+    /// <summary>Lets a joint fly in an arc to where another one is now. The way is from 0 to 1.</summary>
+    public void Toss(Joint joint, Joint into, float way)
+    {
+        const float high = 1.2f;
+        if (way <= 0) return;
+        var pivots = rig.Skeleton.Pivots;
+        var joints = rig.Joints;
+        Matrix4x4.Invert(joints[(int)rig.Skeleton.Parents[(int)joint]], out var home);
+        var there = Vector3.Transform(Vector3.Transform(pivots[(int)into], joints[(int)into]), home);
+        Shift(joint, (there - pivots[(int)joint]) * way + new Vector3(0, high * Wave.Hill(way), 0));
+    }
+
     /// <summary>Turns the whole animal about its middle.</summary>
     public void Tilt(float pitch, float yaw = 0, float roll = 0)
     {

@@ -52,7 +52,10 @@ static class Reactions
         pose.Turn(Joint.Neck, 0.5f * kick);
     }
 
-    /// <summary>Looks back over its shoulder at the only meal that is left, and opens its jaws.</summary>
+    /// <summary>
+    /// Looks back over its shoulder at the only meal that is left, opens its jaws, and tosses the rider into them. Then, after a second, the game
+    /// lets him disappear.
+    /// </summary>
     public static void TurnOnRider(in Pose pose, float seconds)
     {
         float round = Wave.Ramp(0, 0.4f, seconds);
@@ -60,7 +63,8 @@ static class Reactions
         pose.Turn(Joint.Chest, 0, 0.45f * round);
         pose.Turn(Joint.Neck, -0.2f * round, 0.7f * round);
         pose.Turn(Joint.Head, -0.45f * round, 0.7f * round);
-        pose.Turn(Joint.Jaw, 0.5f * Wave.Ramp(0.3f, 0.8f, seconds));
+        pose.Turn(Joint.Jaw, 0.6f * Wave.Plateau(0.3f, 0.6f, 0.92f, 1, seconds));
+        pose.Toss(Joint.Seat, into: Joint.Head, Wave.Ramp(0.65f, 0.95f, seconds));
     }
 
     /// <summary>Opens its arms, and closes them round somebody.</summary>

@@ -124,8 +124,23 @@ public static class AnimalMoves
     {
         var layer = controller.Layer("Saddle");
         layer.State("bare", new("bare", 1, true) { Pose = static (animator, _, _) => animator.Get<Saddle>()?.Show(false) });
-        layer.State("saddled", new("saddled", 1, true) { Pose = static (animator, _, _) => animator.Get<Saddle>()?.Show(true) });
+        layer.State("saddled", new("saddled", 1, true)
+        {
+            Pose = static (animator, _, _) =>
+            {
+                animator.Get<Saddle>()?.Show(true);
+                if (animator.Rig is { } rig) SlideBack(rig);
+            },
+        });
         layer.On("isLandedOn", "saddled", 0).On("isReset", "bare", 0);
+    }
+
+    /// <summary>On a rearing animal the rider slides down its back. He sits upright, so his head would be inside its neck.</summary>
+    static void SlideBack(Rig rig)
+    {
+        const float gallop = 0.2f, metres = 2, farthest = 0.7f;
+        float rise = Vector3.TransformNormal(Vector3.UnitZ, rig.Joints[(int)Joint.Chest]).Y;
+        if (rise > gallop) rig.Move(Joint.Seat, new(0, 0, -MathF.Min(metres * (rise - gallop), farthest)));
     }
 
     static void AddCarriage(AnimatorController controller, Movement movement, NeckShape neck)

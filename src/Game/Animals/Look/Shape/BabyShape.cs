@@ -1,19 +1,27 @@
 namespace Trovano;
 
-/// <summary>How a young animal differs from a grown one, as factors for its sizes.</summary>
+/// <summary>How a young animal differs from a grown one, mostly as factors for its sizes.</summary>
 public sealed record BabyShape
 {
     public float Size = 0.5f, Head = 1.4f, Legs = 0.68f, Body = 0.9f;
 
+    /// <summary>How far from the grown animal's seat the rider sits, in metres, so that the big head has room.</summary>
+    public Vector3 Seat;
+
     /// <summary>The shape of a young animal that has grown: 1 is a baby, 0.5 is half grown up.</summary>
     public BabyShape Partly(float young) =>
-        new() { Size = float.Lerp(1, Size, young), Head = float.Lerp(1, Head, young), Legs = float.Lerp(1, Legs, young), Body = float.Lerp(1, Body, young) };
+        new()
+        {
+            Size = float.Lerp(1, Size, young), Head = float.Lerp(1, Head, young), Legs = float.Lerp(1, Legs, young), Body = float.Lerp(1, Body, young),
+            Seat = Seat * young,
+        };
 
     internal Skeleton Grow(Skeleton grown, Species species)
     {
         var calf = new Skeleton();
         grown.Pivots.CopyTo(calf.Pivots, 0);
         grown.Parents.CopyTo(calf.Parents, 0);
+        calf.Pivots[(int)Joint.Seat] += Seat;
         calf.Sizes[(int)Joint.Hips] = calf.Sizes[(int)Joint.Chest] = new(Body);
         calf.Sizes[(int)Joint.Head] = new(Head / Body);
         foreach (var leg in species.Legs)

@@ -53,7 +53,7 @@ public sealed partial class AnimalSpawner
     /// </summary>
     static bool MakesWayForTheNext(Animal? boss)
     {
-        const float outOfSight = 20;
+        const float outOfSight = 10;
         if (boss is not { Alive: true, Object.Shown: true }) return true;
         if (boss.Position.Z > Player.Instance.Position.Z - outOfSight) return false;
         boss.RecycleAnimal();

@@ -35,25 +35,35 @@ public class GapRides : Run.RunGame
     [Theory, InlineData("butterfly"), InlineData("griffin"), InlineData("dragon"), InlineData("pegasus")]
     public void Whoever_lets_go_of_a_flying_animal_only_to_pause_flies_on(string species)
     {
-        const float high = 3;
+        var steed = LeaveInFlight(species);
+        Rider.TakeBackTheJump();
+        Hold();
+        Frames(2);
+        Assert.Equal((PlayerState.riding, true), (Rider.state, steed.Position.Y > High));
+    }
+
+    /// <summary>It flies between the camera and the animals below.</summary>
+    [Theory, InlineData("butterfly"), InlineData("dragon"), InlineData("pegasus")]
+    public void Whoever_has_jumped_off_a_flying_animal_sees_through_it(string species) =>
+        Assert.InRange(LeaveInFlight(species).skinnedMeshRenderer!.Alpha, 0, 0.5f);
+
+    const float High = 3;
+
+    static Animal LeaveInFlight(string species)
+    {
         BeginRun();
         SendHerdAway();
         var steed = Mount(species + "0");
         if (species == "butterfly") Tire(steed);
-        PlayUntil(() => FliesHigh(steed), atMost: 12);
-        Release();
-        Frames(12);
-        Assert.Equal(PlayerState.flying, Rider.state);
-        Rider.TakeBackTheJump();
-        Hold();
-        Frames(2);
-        Assert.Equal((PlayerState.riding, true), (Rider.state, steed.Position.Y > high));
-
-        static bool FliesHigh(Animal steed)
+        PlayUntil(() =>
         {
             Hold();
             KeepToTheMiddle(steed);
-            return steed.Position.Y > high + 1;
-        }
+            return steed.Position.Y > High + 1;
+        }, atMost: 12);
+        Release();
+        Frames(12);
+        Assert.Equal(PlayerState.flying, Rider.state);
+        return steed;
     }
 }

@@ -24,16 +24,24 @@ public partial class Animal
     float MetresFromTheEye() => Camera.Main is { } camera ? Vector3.Distance(camera.Position, Position) : SeenFrom;
 
     /// <summary>
-    /// Whether the animal covers the rider or his steed. All that is drawn of it counts: a giraffe hides more with its head than with its
-    /// body.
+    /// Whether the animal covers the rider, his steed, or the animal on which he wants to land. All that is drawn of it counts: a giraffe hides
+    /// more with its head than with its body.
     /// </summary>
     protected virtual bool HidesTheSteed()
     {
-        const float middle = 1;
-        if (state == AnimalState.ridden || Player.Instance is not { IsUnderWay: true } rider || rider.steed == this || Camera.Main is not { } camera)
-            return false;
+        const float middle = 1, aloft = 2.5f;
+        if (state == AnimalState.ridden || Player.Instance is not { IsUnderWay: true } rider || Camera.Main is not { } camera) return false;
+        // A dragon that he has left in full flight is between the camera and all that he can land on.
+        if (rider.state != PlayerState.riding && rider.steed == this && Position.Y > aloft) return true;
+        var his = rider.state switch
+        {
+            PlayerState.riding => rider.steed,
+            PlayerState.landing => rider.target,
+            _ => rider.landingRange.Live?.targetedAnimal,
+        };
+        if (his == this) return false;
         var up = new Vector3(0, middle, 0);
-        return IsInTheWay(rider.Position + up, camera.Position) || rider.steed is { Alive: true } steed && IsInTheWay(steed.Position + up, camera.Position);
+        return IsInTheWay(rider.Position + up, camera.Position) || his is { Alive: true } && IsInTheWay(his.Position + up, camera.Position);
     }
 
     /// <summary>Whether the animal is between a thing and the camera, or right before the lens, where a fin can fill the picture.</summary>

@@ -123,6 +123,31 @@ public class CaptureTests : RunGame
         NothingWentWrong();
     }
 
+    /// <summary>Half of it used to be seen before the animal. Such walls have no body of their own that could be hidden.</summary>
+    [Fact]
+    public void A_fallen_tree_on_the_track_lies_before_nobody_in_the_picture()
+    {
+        const float besideTheTree = 38;
+        BeginRun(Area.jungle);
+        CheatOptions.Current.IsInvincible = true;
+        var zone = Track.currentWorld!.activeZones[0];
+        zone.levelChunks = [zone.levelChunks.Single(static piece => piece.Object.Name == "fallenGiant")];
+        Track.nextChunk = null;
+        LeadAlong(300, step: 8);
+        var piece = Track.currentBlocks.FindLast(static block => block.combinedInstance?.Name == "fallenGiant [CMC]").combinedInstance!;
+        var tree = piece.FindDescendant(SurfaceGround.WallsName)!;
+        var zebra = Mount("zebra0");
+        (zebra.Position, zebra.captureLengthArray) = (piece.Position + new Vector3(-8, 0, besideTheTree), [0.1f]);
+        Capture.Land(zebra);
+        Frames(1);
+        Assert.True(tree.Shown);
+        PlayUntil(() => Capture.currentState == CaptureState.captured && Capture.inputTimer < 0, atMost: 8);
+        Assert.False(tree.Shown);
+        Capture.FinishCapture();
+        Assert.True(tree.Shown);
+        NothingWentWrong();
+    }
+
     /// <summary>A player who looks at the photo cannot see a rock coming.</summary>
     [Fact]
     public void After_the_picture_nothing_stands_in_the_way()

@@ -36,12 +36,13 @@ public sealed partial class AnimalCaptureController
     readonly List<GameObject> putAside = [];
 
     /// <summary>
-    /// Hides the things that the animal has just run into, so that they don't cover it, and the flag of the best ride where its cloth can hang
-    /// before the lens. They come back after the picture.
+    /// Hides the things that the animal has just run into, so that they don't cover it, walls inside the track, and the flag of the best ride where
+    /// its cloth can hang before the lens. They come back after the picture.
     /// </summary>
     void ClearThePlace()
     {
         if (LevelSpawner.Instance.FlagNear(Player.Instance.Position.Z, zoomCollisionOffset - minZPos) is { } flag) PutAside(flag);
+        PutWallsAside();
         if (currentAnimal.Live?.model?.GetInChildren<MeshRenderer>() is not { Mesh: { } mesh } body) return;
         var room = mesh.Bounds.Through(body.Object.World);
         Physics.OverlapBox(room.Centre, room.Size / 2, touched, Layers.Obstacle | Layers.Effects);
@@ -50,6 +51,16 @@ public sealed partial class AnimalCaptureController
             if (collider.Get<Pickup>() is null && collider.Get<Obstacle>() is not { isEdge: false }) continue;
             PutAside(collider.Object);
         }
+    }
+
+    /// <summary>The rider may have passed a fallen trunk on either side, so the camera can stand behind it.</summary>
+    void PutWallsAside()
+    {
+        const float reach = 12;
+        Physics.OverlapBox(Player.Instance.Position, new(reach), touched, Layers.Obstacle);
+        foreach (var collider in touched)
+            if (collider.Get<Obstacle>() is { isCenterEdge: true } wall
+                && wall.Object.Parent?.Parent?.FindDescendant(SurfaceGround.WallsName) is { On: true } shown) PutAside(shown);
     }
 
     void PutAside(GameObject thing)

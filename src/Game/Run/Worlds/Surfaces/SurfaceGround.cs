@@ -3,6 +3,9 @@ namespace Trovano;
 /// <summary>Builds the ground of a drawn piece with painted surfaces, and gives each surface its effect.</summary>
 sealed class SurfaceGround(SurfaceMap map, string placeName)
 {
+    /// <summary>The name of the object that shows all walls of the piece.</summary>
+    public const string WallsName = "walls";
+
     const int NobodySmashes = 99;
 
     /// <summary>The height of the collider at a drop. It begins above the rays that look for the walls beside the track.</summary>
@@ -33,7 +36,7 @@ sealed class SurfaceGround(SurfaceMap map, string placeName)
 
     GameObject Walls(Place place, ZoneDef zone)
     {
-        var walls = new GameObject("walls") { Tag = ChunkMeshCombiner.AloneTag };
+        var walls = new GameObject(WallsName) { Tag = ChunkMeshCombiner.AloneTag };
         Scenery.Show(walls, new($"{placeName} walls", () => new WallMesh(map, place).Make().Build("walls").Data), farMesh: null, zone.groundMaterial!);
         return walls;
     }

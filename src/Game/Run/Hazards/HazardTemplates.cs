@@ -76,6 +76,8 @@ static class HazardTemplates
             (l.crater, l.bolt) = (place.Add(Thing(area, "scorch")), place.Add(Thing(area, "bolt")));
             l.warningParticle = Emitter(place, "Danger", default);
             l.triggerParticle = Emitter(place, "Sparks", default);
+            // The ring stays until the blow. Sparks alone cannot be seen on bright sand.
+            Emitter(l.triggerParticle.Object, "Danger", default);
             l.cloud = Emitter(place, "Storm", new(0, 17, 0));
             (l.lightningEffectPrefab, l.smashRadius, l.triggerTime) = (EffectTemplates.Of("Lightning"), 4, WarningSeconds);
             // The cloud is there as soon as its piece of track is laid.

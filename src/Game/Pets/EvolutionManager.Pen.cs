@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// The pen for pets, the first one behind the gate.
+// The pen for pets, the first one behind the gate, or behind the pen for guests of honour.
 public sealed partial class EvolutionManager
 {
     const float SecondsToSee = 0.5f;
@@ -19,9 +19,10 @@ public sealed partial class EvolutionManager
         evolutionEnclosure = section.AddEnclosure(Resources.Template("ZooAirship/Enclosures/evolution")) as ZooSpecialEnclosure;
         if (evolutionEnclosure is null) Log.Error("Enclosure is of wrong type");
         group.AddEnclosureSection(section, addEnclosures: true);
-        var next = airship.FirstSectionGroup is { Object.Name: "vipEnclosure" } vip ? vip.Next : airship.FirstSectionGroup;
-        group.LinkNext(next, reverseLink: true);
-        airship.AddSectionGroup(group);
+        var guests = airship.FirstSectionGroup is { Object.Name: "vipEnclosure" } first ? first : null;
+        group.LinkNext(guests is null ? airship.FirstSectionGroup : guests.Next, reverseLink: true);
+        group.LinkPrev(guests, reverseLink: true);
+        airship.AddSectionGroup(group, behind: guests);
         return evolutionEnclosure;
     }
 

@@ -48,6 +48,22 @@ public sealed class DeckTests : ShipGame
         NothingWentWrong();
     }
 
+    /// <summary>The pet hatches while a guest has a pen already.</summary>
+    [Fact]
+    public void The_pets_live_between_the_guests_and_the_worlds_whoever_comes_first()
+    {
+        Board(4, ["buffalo0"], GenusName.buffalo);
+        VipManager.Instance.CheckAndConstructVipSectionGroup(true);
+        Owned.AddDatabaseAnimal("petfox");
+        EvolutionManager.Instance.data.GetAnimalEvolutionData("petfox")!.Evolve(ignoreLimit: true);
+        EvolutionManager.Instance.DelayShowEnclouse(0, "petfox", hideUI: true);
+        PlayUntil(static () => Ship.selectedAdultAnimal.Alive, atMost: 5);
+        Assert.Equal([GenusName.vip, GenusName.evolution, GenusName.buffalo], Chain().Take(3).Select(static pen => pen.genus));
+        Assert.Equal(Chain(), ChainFromItsEnd());
+        Assert.Equal(Ship.sectionGroups.Sum(static group => group.SectionCount), Ship.TotalSectionCount);
+        NothingWentWrong();
+    }
+
     [Fact]
     public void Only_the_better_fence_stands_between_two_pens()
     {

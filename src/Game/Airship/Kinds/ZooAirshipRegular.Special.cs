@@ -16,9 +16,10 @@ public partial class ZooAirshipRegular
     }
 
     /// <summary>Adds a group before those of the worlds.</summary>
-    public void AddSectionGroup(ZooAirshipSectionGroup? group)
+    /// <param name="behind">The group after which it comes; null for the first one behind the gate.</param>
+    public void AddSectionGroup(ZooAirshipSectionGroup? group, ZooAirshipSectionGroup? behind = null)
     {
-        if (group is not null) sectionGroups.Insert(0, group);
+        if (group is not null) sectionGroups.Insert(behind is null ? 0 : sectionGroups.IndexOf(behind) + 1, group);
     }
 
     /// <summary>Links the pen of the epic animals to the chain again after the first section has changed.</summary>

@@ -12,6 +12,8 @@ public sealed class EpicPen : Component
     {
         var pen = ship.Add(Resources.Build("ZooAirship/Enclosures/epic")!).And<EpicPen>().Get<ZooSpecialEnclosure>()!;
         pen.selectionCollider = pen.Get<Collider>();
+        pen.raft = pen.Object.Add(ShipKit.Sky.Shadowless("raft"));
+        pen.raft.LocalPosition = new(ZooEnclosureSection.Half, 0, 0);
         return pen;
     }
 

@@ -15,11 +15,11 @@ static class DecorationTemplates
 
     /// <summary>
     /// Places at the bow are measured from the last section, and places at the stern from the first. Those that are not in the middle are for pairs:
-    /// this is the place of the one that is easier to see. There is none beside the cannon, because the shop's stall hides it.
+    /// this is the place of the one that the list leads to. No stall stands between any of them and the camera, neither in a tall window nor in a wide one.
     /// </summary>
     static readonly FrozenDictionary<DecorationType, Vector2> places = new Dictionary<DecorationType, Vector2>
     {
-        [DecorationType.Front] = new(0, 43.2f), [DecorationType.FrontSide] = new(9.4f, 40.6f), [DecorationType.FrontPlatformSide] = new(-11, 35),
+        [DecorationType.Front] = new(0, 43.2f), [DecorationType.FrontSide] = new(9.4f, 40.6f), [DecorationType.FrontPlatformSide] = new(-12.5f, 35),
         [DecorationType.FrontRailSide] = new(22.6f, 24), [DecorationType.Back] = new(0, -19), [DecorationType.BackSide] = new(21, -21),
     }.ToFrozenDictionary();
 

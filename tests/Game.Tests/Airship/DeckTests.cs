@@ -64,6 +64,20 @@ public sealed class DeckTests : ShipGame
         NothingWentWrong();
     }
 
+    /// <summary>On deck people are twice as large as in a ride, so that one sees them from afar.</summary>
+    [Fact]
+    public void The_rider_is_as_large_as_his_crew_until_he_leaves_the_deck()
+    {
+        Board(0, ["buffalo0"], GenusName.buffalo);
+        Ship.WelcomeRider();
+        Frames(1);
+        float crew = Ship.airshipFront!.Find("engineer")!.LocalScale.Y;
+        Assert.Equal(crew, Player.Instance.Object.LocalScale.Y);
+        Ships.UnloadAirship();
+        Frames(1);
+        Assert.Equal(1, Player.Instance.Object.LocalScale.Y);
+    }
+
     [Fact]
     public void Only_the_better_fence_stands_between_two_pens()
     {

@@ -14,4 +14,14 @@ public partial class ZooAirshipBase
         rider.landingRange.Live?.Object.On = false;
         rider.SetAnimTrigger("isIdle");
     }
+
+    /// <summary>Beside the cannon he is as large as the crew. As soon as he is anywhere else, on a stage or on an animal, he has his own size again.</summary>
+    void SizeRider()
+    {
+        if (cannonRoot is not { } cannon || Player.Existing is not { } rider) return;
+        bool isOnDeck = Vector3.Distance(rider.Position, cannon.Position + besideCannon) < 1;
+        rider.Object.LocalScale = new(isOnDeck ? VisitorTemplates.Size : 1);
+    }
+
+    public override void OnDestroy() => Player.Existing?.Object.LocalScale = Vector3.One;
 }

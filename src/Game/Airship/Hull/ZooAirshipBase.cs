@@ -119,5 +119,9 @@ public partial class ZooAirshipBase : Component, IHoldsPens
         if (transitionReason != ZooTransitionReason.Cruise) yield return All(AnimalCaptureController.Instance.RecentlyCaptured());
     }
 
-    public override void OnUpdate() => CullEnclosures();
+    public override void OnUpdate()
+    {
+        CullEnclosures();
+        SizeRider();
+    }
 }

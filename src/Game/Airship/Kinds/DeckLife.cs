@@ -23,7 +23,7 @@ static class DeckLife
         Crew(bow, "engineer", new(-4.4f, 33), yaw: 200);
         return
         [
-            (2, ZooShop.Build(Put(bow, "cafe", new(-15, 31.5f)))), (4, Put(bow, "balloonBunch", new(16, 29))), (12, Put(bow, "lighthouse", new(16.5f, 34)))
+            (2, ZooShop.Build(Put(bow, "cafe", new(-20.5f, 30.5f)))), (4, Put(bow, "balloonBunch", new(23.2f, 31))), (12, Put(bow, "lighthouse", new(18.5f, 33)))
         ];
     }
 

@@ -16,7 +16,7 @@ static class RegularShip
     static readonly Vector3 sternEngines = new(0, -1, -9), secondEngines = new(0, -4, 14);
     const int SecondEnginesFromLevel = 6;
 
-    static readonly Vector3 shopPlace = new(8, 0, 27);
+    static readonly Vector3 shopPlace = new(16.3f, 0, 25.8f);
 
     [Template("ZooAirship/ZooAirshipRegular")]
     [Template("ZooAirship/npsZooAirshipRegular")]

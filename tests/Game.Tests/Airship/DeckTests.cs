@@ -4,7 +4,7 @@ namespace Game.Tests.Airship;
 
 public sealed class DeckTests : ShipGame
 {
-    /// <summary>If the number of small pens is odd, the last one stands beside a fairground.</summary>
+    /// <summary>If the number of small pens is odd, the last one stands beside a garden.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(2)]
@@ -21,7 +21,7 @@ public sealed class DeckTests : ShipGame
         string plan = "";
         for (var section = Ship.FirstSection; section is not null; section = section.Next)
             plan += string.Join('+', section.Pens.Select(static pen => $"{pen.genus} {pen.LocalPosition.X}"))
-                + (section.Object.Find("garden") is { On: true } ? " +free" : "") + "; ";
+                + (section.Object.Find("flowerGarden") is { On: true } ? " +free" : "") + "; ";
         Assert.Equal(string.Concat(expected), plan);
         Assert.Equal(expected.Select(static (_, place) => 28f * place), Sections().Select(static s => s.Position.Z - Ship.FirstSection!.Position.Z));
         Assert.All(Chain(), static pen => Assert.Equal(6, pen.LocalPosition.Z));

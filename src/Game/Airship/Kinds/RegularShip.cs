@@ -29,7 +29,7 @@ static class RegularShip
         ship.airshipFront = Bow(root, ship);
         (ship.shipFrontGRPTrans, ship.shipBackGRPTrans) = (ship.airshipFront, ship.airshipBack);
         ship.bareDeck = root.Add(kit.Hull(HullPart.Section));
-        ship.bareDeck.Add(kit.Shadowless("garden")).LocalPosition = leftPen;
+        ship.bareDeck.Add(kit.Shadowless("flowerGarden")).LocalPosition = leftPen;
         ship.bareDeck.Add(kit.Shadowless("penEmpty")).LocalPosition = leftPen with { X = -leftPen.X };
         ship.rigging = root.Add(new GameObject("rigging")).Add<Rigging>();
         ship.cloudsRoot = root.Add(Sky());

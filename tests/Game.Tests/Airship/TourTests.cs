@@ -66,4 +66,18 @@ public sealed class TourTests : ShipGame
         Assert.Equal(2 * families * Owned.GetTotalTicketCost(false), EconomyManager.Instance.CurrentMoney);
         Assert.Equal((energyTimes * Tanks.energyForOpenZoo, 2 * Tanks.cannisterForOpenZoo), (Tanks.Energy - 1, Tanks.Cannisters - 1));
     }
+
+    /// <summary>What the tank has no room for is lost.</summary>
+    [Fact]
+    public void Visitors_promise_no_more_energy_than_they_bring()
+    {
+        Board(7, outOfReach: ZooAirshipType.SPACE);
+        Tanks.Energy = Tanks.energyMaximum - 3;
+        Owned.StartCruise(true);
+        PlayUntil(static () => Ships.GetAirship() is { IsWaitingForGates: true }, atMost: 60);
+        Assert.Equal("+3", Ships.cruiseTotalEnergyValueText!.Value);
+        Ship.CruiseSequence_DoublePassengers();
+        Wait(2);
+        Assert.Equal("+3", Ships.cruiseTotalEnergyValueText.Value);
+    }
 }

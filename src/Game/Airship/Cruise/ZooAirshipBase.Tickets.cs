@@ -86,13 +86,15 @@ public partial class ZooAirshipBase
     /// <param name="times">More than 1 when a film has brought more visitors. The numbers that grow by it jump.</param>
     static void ShowOtherRewards(int times = 1)
     {
-        var energy = EnergyManager.Instance;
-        string full = Texts.Get("MaxEnergy");
-        bool needsEnergy = energy.Energy < energy.energyMaximum, needsAir = energy.Cannisters < energy.cannisterMaximum;
-        Ships.SetCruiseTotalEnergyValueText(needsEnergy ? $"+{times * energy.energyForOpenZoo}" : full, animate: needsEnergy && times > 1);
-        Ships.SetCruiseTotalCannisterValueText(needsAir ? $"+{times * energy.cannisterForOpenZoo}" : full, animate: needsAir && times > 1);
+        var tanks = EnergyManager.Instance;
+        int roomForEnergy = tanks.energyMaximum - tanks.Energy, roomForAir = tanks.cannisterMaximum - tanks.Cannisters;
+        Ships.SetCruiseTotalEnergyValueText(Filling(times * tanks.energyForOpenZoo, roomForEnergy), times > 1 && roomForEnergy > tanks.energyForOpenZoo);
+        Ships.SetCruiseTotalCannisterValueText(Filling(times * tanks.cannisterForOpenZoo, roomForAir), times > 1 && roomForAir > tanks.cannisterForOpenZoo);
         Ships.SetCruiseBoostedTicketValueText($"+{times * BoostedRunManager.Instance.ticketsFromZooTours}", animate: times > 1);
     }
+
+    /// <summary>What visitors bring for a tank is lost as soon as that is full, so no more is promised than it has room for.</summary>
+    internal static string Filling(int brought, int room) => room > 0 ? $"+{Math.Min(brought, room)}" : Texts.Get("MaxEnergy");
 
     /// <summary>Offers a film for more visitors, if one becomes ready while the player decides.</summary>
     Steps CruiseSequence_TicketOption()

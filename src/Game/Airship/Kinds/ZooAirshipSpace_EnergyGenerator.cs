@@ -15,7 +15,7 @@ public sealed class ZooAirshipSpace_EnergyGenerator : Component
         if (!EnergyManager.IsNeeded) return;
         AudioGlobal.UIEnergyMultiplier();
         var energy = EnergyManager.Instance;
-        energyText?.Value = energy.Energy < energy.energyMaximum ? $"+{energy.energyForOpenZoo}" : Texts.Get("MaxEnergy");
+        energyText?.Value = ZooAirshipBase.Filling(energy.energyForOpenZoo, energy.energyMaximum - energy.Energy);
         energyAnim?.SetTrigger("addMoney");
     }
 }

@@ -87,6 +87,23 @@ public class BackKeyTests : FreshGame
         Assert.Equal("UI_zooOpen", HudState());
     }
 
+    /// <summary>He does so since before it came up, and so quickly that it could be meant for something else.</summary>
+    [Fact]
+    public void Whoever_taps_on_and_on_beside_a_panel_gets_it_closed()
+    {
+        var beside = new Vector2(Screen.Width * 0.03f, Screen.Height * 0.5f);
+        Tap(beside);
+        Hud.ShowMenu();
+        double shownAt = Time.Real;
+        PlayUntil(() =>
+        {
+            Tap(beside);
+            Frames(12);
+            return HudState() != "UI_menu" && Time.Real - shownAt > 1;
+        }, atMost: 6);
+        Assert.InRange(Time.Real - shownAt, 4, 6);
+    }
+
     [Fact]
     public void The_shop_closes_before_the_menu_behind_it()
     {

@@ -112,7 +112,7 @@ sealed partial class TextSetting
     }
 
     /// <summary>How bad it is to end a line before this place.</summary>
-    float Roughness(int place) => CountsWhatFollows(place) ? AfterANumber
+    float Roughness(int place) => BeginsACount(place) ? 0 : CountsWhatFollows(place) ? AfterANumber
         : FollowsAFirstWord(place) ? AfterAFirstWord : Roughness(letters[place - 1].Code, letters[place].Code);
 
     /// <summary>Whether only the first word of a sentence would stay on the line before, behind the end of another sentence.</summary>
@@ -128,11 +128,21 @@ sealed partial class TextSetting
     float Roughness(int last, int next) =>
         // A number after a space belongs to the name before it, as in "山岳 3".
         HasNoSpaces && last == ' ' && char.IsAsciiDigit((char)next) ? InAName
+        : char.IsAsciiDigit((char)last) && IsChinese(next) ? InAName
         : IsOneOf(EndsASentence, last) || !IsWide(next) && !(IsWide(last) && char.IsAsciiDigit((char)next)) ? 0
         : IsOneOf(EndsAWord, next) || IsKatakana(last) && IsKatakana(next) || last is 'お' or 'ご' && !IsHiragana(next) ? InAName
         // In Japanese most phrases end in hiragana, and the next phrase seldom begins with it.
         : IsOneOf(EndsAPhrase, last) || IsOneOf(BeginsAWord, next) || IsHiragana(last) && !IsHiragana(next) ? InASentence
         : IsHiragana(last) || IsHiragana(next) ? InAPhrase : InAWord;
 
+    /// <summary>Whether a number and what it counts begin after a space, as in "1日 14時間".</summary>
+    bool BeginsACount(int place)
+    {
+        int end = place;
+        while (IsFigure(end)) end++;
+        return end > place && end < letters.Count && letters[place - 1].Code == ' ' && IsChinese(letters[end].Code);
+    }
+
+    static bool IsChinese(int code) => code is >= 0x4e00 and <= 0x9fff;
     static bool IsHiragana(int code) => code is >= 0x3041 and <= 0x309f;
 }

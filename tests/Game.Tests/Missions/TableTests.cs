@@ -45,6 +45,26 @@ public sealed class TableTests : MissionGame
     }
 
     [Fact]
+    public void The_longest_missions_can_be_read_on_the_sign_of_a_ride()
+    {
+        const float readable = 14.5f;
+        var pool = MissionBuilder.Instance.BuildMissionPool(Content.Text(Missions.missionFileRegular))!;
+        // The tick takes room from the words.
+        NotificationBar.Instance.AddNotification("", 1, 3, showCheckmark: true);
+        var words = NotificationBar.Instance.notificationText;
+        PlayUntil(static () => NotificationBar.Instance.IsTelling, atMost: 5);
+        foreach (string language in Languages.All)
+        {
+            Texts.Language = language;
+            foreach (string mission in pool.All.Select(static mission => mission.localizedDesc).OrderByDescending(static text => text.Length).Take(30))
+            {
+                words.Value = mission;
+                Assert.True(words.FittedSize > readable, $"{language}, {words.FittedSize:0.0}: {mission}");
+            }
+        }
+    }
+
+    [Fact]
     public void Playing_a_mission_leaves_its_table_as_it_was()
     {
         var known = Tracker.GetMissionPool()!.GetById(3)!;

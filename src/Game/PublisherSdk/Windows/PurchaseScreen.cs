@@ -39,11 +39,9 @@ static class PurchaseScreen
     static GameObject Goods(string productId)
     {
         var goods = RewardManager.Existing is null ? [] : PurchaseRoutes.GoodsOf(productId);
-        var card = ShopItemData.Of(productId);
-        // The picture shows what the number below it counts, and a sack of coins is the same sack as in the shop.
-        if (goods is [{ Amount: not "" } counted])
-            return Alone((card?.type == ShopUI.PageTarget.Coins ? card.Picture : counted.GetIcon()) ?? "gift", counted.Amount);
-        if (goods.Count < 2) return Alone(card?.Picture ?? goods.FirstOrDefault()?.GetIcon() ?? "gift", "");
+        // The picture shows what the number below it counts.
+        if (goods is [{ Amount: not "" } counted]) return Alone(counted.GetIcon() ?? "gift", counted.Amount);
+        if (goods.Count < 2) return Alone(ShopItemData.Of(productId)?.Picture ?? goods.FirstOrDefault()?.GetIcon() ?? "gift", "");
         float each = MathF.Min(WidestPiece, (Width - 2 * Side + Gap) / goods.Count - Gap);
         return Kit.Row("Goods", Gap, Centre).With([.. goods.Select(reward => PackPiece.Build(reward, each))]);
     }

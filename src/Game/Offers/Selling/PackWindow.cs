@@ -67,7 +67,8 @@ public sealed class PackWindow : WindowScreen
         var animal = piece is { Type: RewardType.Animal } ? AnimalManager.Instance.GetAnimalVariant(piece.GoodsId) : null;
         bool isInSale = Pack.Sale != "";
         Title = isInSale ? Pack.Sale : Pack.Title;
-        name.Value = isInSale ? Pack.Title : piece is null ? "" : RewardManager.Instance.Describe(piece);
+        // A pack with a single thing in it is called after that, and says so only once.
+        name.Value = isInSale ? Pack.Title : piece is not null && RewardManager.Instance.Describe(piece) is var called && called != Pack.Title ? called : "";
         words.Get<Text>()!.Value = Pack.Words != "" ? Pack.Words : animal?.Flavour ?? "";
         float more = Pack.Words.Count(static letter => letter == '\n') > 1 ? ThirdLine : 0;
         words.Rect.SetSize(height: WordsHeight + more);

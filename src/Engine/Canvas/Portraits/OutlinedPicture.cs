@@ -6,21 +6,25 @@ sealed class OutlinedPicture : Graphic
     public Texture Texture = null!;
     public float Width;
 
-    /// <summary>Radius of the picture's corners. It ends a neck or a body that leads out of the picture in a soft curve.</summary>
+    /// <summary>True for a head, whose neck leads out of the picture. Round corners end it in a soft curve; a roof or a box would lose its own.</summary>
+    public bool LeadsOut;
+
     const float Roundness = 44;
 
     protected internal override void Draw(Pen pen)
     {
-        float drop = Width * 0.85f;
+        // The copies stand on an ellipse, because the line is thicker below.
+        float drop = Width * 0.85f, high = Width + drop / 2;
         var box = pen.Box.Shrunk(Width + 1, Width + 1, Width + 1, Width + drop + 1);
-        // Each copy costs as much as the whole picture, and in a thin outline four of them look round enough.
-        int steps = Width < 1 ? 4 : 8;
-        for (int i = 0; i <= steps; i++)
+        // Each copy costs as much as the whole picture. A thin outline looks round enough with few, but where a thing ends in a thin tip, such as that of
+        // a roof, one would see each of them.
+        int copies = Width < 1 ? 10 : LeadsOut ? 18 : 26;
+        float corners = LeadsOut ? Roundness : 0;
+        for (int i = 0; i < copies; i++)
         {
-            var (sine, cosine) = MathF.SinCos(i * MathF.PI / steps);
-            pen.Shape(Texture, box.Moved(cosine * Width, sine * Width), Roundness, Theme.Ink);
-            pen.Shape(Texture, box.Moved(cosine * Width, -sine * Width - drop), Roundness, Theme.Ink);
+            var (sine, cosine) = MathF.SinCos(i * MathF.Tau / copies);
+            pen.Shape(Texture, box.Moved(cosine * Width, sine * high - drop / 2), corners, Theme.Ink);
         }
-        pen.Picture(Texture, box, Roundness);
+        pen.Picture(Texture, box, corners);
     }
 }

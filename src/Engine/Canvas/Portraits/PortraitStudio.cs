@@ -38,11 +38,13 @@ static class PortraitStudio
         studio.Position = place;
         try
         {
-            var camera = Camera(studio, studio.Add(model), view, plain);
+            studio.Add(model);
+            bool isHead = view.HeadOnly && HasHead(model);
+            var camera = Camera(studio, model, view, plain);
             camera.Light = light;
             painter.Draw(camera);
             model.DestroyNow();
-            drawPage(Page(studio, plain, into, view.Outline));
+            drawPage(Page(studio, plain, into, view.Outline, isHead));
         }
         finally
         {
@@ -79,12 +81,12 @@ static class PortraitStudio
     static bool HasHead(GameObject model) =>
         model.All<MeshRenderer>().Exists(static part => Array.Exists(part.Mesh?.Vertices ?? [], static corner => head.Contains((Joint)corner.JointA)));
 
-    static Camera Page(GameObject studio, Texture model, Texture into, float outline)
+    static Camera Page(GameObject studio, Texture model, Texture into, float outline, bool isHead)
     {
         var camera = studio.Add(new GameObject("page camera")).Add<Camera>(c => (c.Target, c.Clear, c.Background, c.Sees, c.Orthographic) =
             (into, ClearMode.Colour, Colour.Clear, Layers.None, true));
         studio.Add(Kit.Box("page").And<Canvas>(c => (c.Camera, c.Design) = (camera, new(100, 100))).With(
-            Kit.Box("portrait").Fill().And<OutlinedPicture>(p => (p.Texture, p.Width) = (model, outline))));
+            Kit.Box("portrait").Fill().And<OutlinedPicture>(p => (p.Texture, p.Width, p.LeadsOut) = (model, outline, isHead))));
         return camera;
     }
 }

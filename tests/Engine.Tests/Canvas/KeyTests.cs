@@ -215,6 +215,8 @@ public class KeyTests : Fresh
         Press(Key.V);
         Input.Feed(Key.Control, false);
         Assert.Equal(Application.Clipboard[..kept], line.Get<TextField>()!.Value);
+        line.Get<TextField>()!.Value = Application.Clipboard;
+        Assert.Equal(Application.Clipboard[..kept], line.Get<TextField>()!.Value);
     }
 
     /// <summary>A player who had found a clan by its name used to found another one with the next press of Enter.</summary>

@@ -39,7 +39,8 @@ public sealed partial class TextField : Selectable
 
     public void SetSilently(string newValue)
     {
-        value = newValue.Length > MaxLength ? newValue[..MaxLength] : newValue;
+        int most = Math.Min(newValue.Length, MaxLength);
+        value = newValue[..(most > 0 && char.IsHighSurrogate(newValue[most - 1]) ? most - 1 : most)];
         Show();
     }
 

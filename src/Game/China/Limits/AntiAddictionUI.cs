@@ -17,7 +17,7 @@ public sealed class AntiAddictionUI : Component
         var words = Kit.Text("Content", "", Theme.Body.At(30), wraps: true).Fill(50, 80, 50, 180);
         var quit = Kit.Button("Quit", Hue.Red, "").Term("limitQuit").Main().At(Bottom, 0, 44, 380, 108);
         var back = Kit.Button("Back", Hue.Green, "").Term("ok").Main().At(Bottom, 0, 44, 380, 108);
-        var root = Kit.Dialog("AntiAddictionUI", "", Hue.Teal, 600, 560, words, quit, back).Term("limitTitle");
+        var root = Kit.Dialog("AntiAddictionUI", "", Hue.Teal, 600, 560, words, quit, back);
         var ui = root.Add<AntiAddictionUI>(u => (u.ContentText, u.QuitButton, u.BackButton) = (words.Get<Text>()!, quit, back));
         quit.OnClick(static () => AntiAddictionManager.Instance.QuitGame());
         back.OnClick(static () => AntiAddictionManager.Instance.PopupNextAntiAddictionUI());
@@ -27,6 +27,7 @@ public sealed class AntiAddictionUI : Component
     public void RefreshView(AntiAddictionData notice)
     {
         antiAddictionData = notice;
+        Object.Term(notice.IsBanPay ? "payErrorTitle" : "limitTitle");
         ContentText.Value = notice.Describe;
         (QuitButton.On, BackButton.On) = (notice.EndGame, !notice.EndGame);
     }

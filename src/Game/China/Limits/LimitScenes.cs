@@ -20,11 +20,15 @@ sealed class LimitScenes : Scenes
     }
 
     [Scene(ForEach = nameof(InLanguages))]
-    void HourOver(string language)
+    void HourOver(string language) =>
+        Notice(language, static () => AntiAddictionData.Create("", Texts.Format("limitOver", Texts.Format("limitMoment", Texts.Get("limitDay6"), "20:00")), endGame: true));
+
+    [Scene(ForEach = nameof(InLanguages))]
+    void TooDear(string language) => Notice(language, static () => new("", Texts.Format("limitPayOnce", 50)) { IsBanPay = true });
+
+    void Notice(string language, Func<AntiAddictionData> words)
     {
         Texts.Language = language;
-        var words = Texts.Format("limitOver", Texts.Format("limitMoment", Texts.Get("limitDay6"), "20:00"));
-        Show(Resources.Template("Ostrix/Prefabs/UI/AntiAddiction/AntiAddictionUI")!).Get<AntiAddictionUI>()!
-            .RefreshView(AntiAddictionData.Create("", words, endGame: true));
+        Show(Resources.Template("Ostrix/Prefabs/UI/AntiAddiction/AntiAddictionUI")!).Get<AntiAddictionUI>()!.RefreshView(words());
     }
 }

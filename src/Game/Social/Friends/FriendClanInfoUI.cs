@@ -6,8 +6,8 @@ namespace Trovano;
 public sealed class FriendClanInfoUI : WindowScreen
 {
     Image emblem = null!;
-    Text about = null!, numbers = null!;
-    GameObject members = null!, joinBtn = null!;
+    Text about = null!;
+    GameObject numbers = null!, members = null!, joinBtn = null!;
 
     public string friendUserId = "";
     PlayerClanInfoList clan = new();
@@ -17,7 +17,7 @@ public sealed class FriendClanInfoUI : WindowScreen
     [
         Kit.Icon("Emblem", "clanavatar0000", 130).At(TopLeft, 32, -62).Is(out ui.emblem),
         Kit.Text("About", "", Theme.Body.At(24), Left, wraps: true).BestFit().Wide(Top, -66, 70, 180, 36).Is(out ui.about),
-        Kit.Text("Numbers", "", Theme.Head.At(24), Left).BestFit().Wide(Top, -144, 36, 180, 36).Is(out ui.numbers),
+        Kit.Box("Numbers").Wide(Top, -148, 30, 180, 36).Is(out ui.numbers),
         Kit.List("Members", 8, Pages.NarrowestRow).Fill(24, 206, 24, 158).Is(out ui.members),
         Kit.Button("Join", Hue.Green, "", style: Theme.Big.At(36)).Term("clan_join").Main().At(Bottom, 0, 38, 360, 100)
             .OnClick(ui, static ui => ui.Join()).Is(out ui.joinBtn),
@@ -51,7 +51,8 @@ public sealed class FriendClanInfoUI : WindowScreen
         OstrixGameUtils.SetClanAvatar(emblem, clan.clanAvatar, nullable: false);
         Title = ClanRow.NameOf(clan.clanName);
         about.Value = OstrixGameUtils.Plain(clan.description);
-        numbers.Value = $"{clan.memberCount}/{clan.limit}  ·  {clan.score:N0}  ·  {clan.PlaceText}";
+        numbers.Refill([
+            ClanRow.Numbers(("people", $"{clan.memberCount}/{clan.limit}", 110), ("trophy", $"{clan.score:N0}", 120), ("rank", clan.PlaceText, 190)).Fill()]);
         members.Rows.Refill(clan.InOrder.Select(static member => ClanMemberItem.Build(member, null)));
         int own = PVPManager.Instance.userData.ClanId;
         joinBtn.Get<Button>()!.Interactable = own <= 0 || own != clan.clanId;

@@ -44,7 +44,7 @@ public sealed class npsUIAreaSelection : WindowScreen
                         .OnClick(screen, static s => s.Play()).Is(out screen.play),
                     Kit.Button("Boost", Hue.Violet, "", "ticket").At(Top, 180, -673, 130, 82).OnClick(screen, static s => s.Boost()).Is(out screen.boost),
                     Kit.Text("Locked", "", Theme.Head.At(28), wraps: true).Term("chainLocked").At(Top, 0, -672, 480, 80).Is(out screen.locked)),
-                Kit.Box("Goals").Sized(0, GoalsHeight).With(list)).Fill(),
+                Kit.Box("Goals").Sized(0, GoalsHeight).With(list)).Fill().Set<Spread>(static s => s.Page = Pages.Width),
         ];
     }, isWide: true);
 

@@ -19,7 +19,7 @@ public sealed class npsUIProgression : WindowScreen
         Pages.Sheet("Chain", Pages.Spread(0, left: [0],
             Kit.Box("Way").Sized(0, Height - Foot).With(FadingScrollbar.AddTo(DynamicRecyclingListView.Build("Nodes")).Fill(14, 14, 14, 0).Is(out screen.list)),
             Kit.Box("Next").Sized(0, Foot).With(
-                MapUpgradeRequirements.Build().At(BottomLeft, 24, 132, 600, 108).Is(out screen.needs),
+                MapUpgradeRequirements.Build().Wide(Bottom, 132, 108, 24, 24).Is(out screen.needs),
                 Kit.Button("Build", Hue.Green, "", "coin", style: Theme.Big).Spends().Main().At(Bottom, 0, 28, 330, 88)
                     .OnClick(screen, static _ => Chain.UnlockActiveNode())
                     .Set<Button>(b => b.ClickWhenOff.Add(screen.needs.Get<MapUpgradeRequirements>()!, static n => n.PointAtWhatIsLeft()))

@@ -40,7 +40,7 @@ static class MissionPicture
         animalTamed => "hearts",
         animalEaten => "meat",
         eggsCollected => "egg",
-        fireExtinguished => "potion",
+        fireExtinguished => "raindrop",
         _ => "star",
     };
 
@@ -55,7 +55,8 @@ static class MissionPicture
         SmashBoxObstacle => "coinsChest",
         TouristCoinCollect => "ticket",
         BreedingMatch => "heart",
-        RunPVPGame or PVPWiner => "trophy",
+        RunPVPGame => "finish",
+        PVPWiner => "trophy",
         RunTotalTime => "stopwatch",
         CaptureAnimal => "hearts",
         MapUpgrade => "map",

@@ -34,6 +34,7 @@ public sealed class UIMissionViewOfferPage : UIMissionViewPage
         OfferBarType.readyForNextCruise => "people",
         OfferBarType.timeTillCruise => CruiseScreen.Icon,
         OfferBarType.expTillHat => "hat",
+        OfferBarType.missionsTillBoss => "boss",
         OfferBarType.hint => "book",
         _ => proposal.picture ?? "flag",
     };

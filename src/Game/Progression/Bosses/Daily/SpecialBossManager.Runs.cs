@@ -84,7 +84,8 @@ public sealed partial class SpecialBossManager
         [
             new()
             {
-                type = OfferBarType.custom, priority = important, buttonIcon = "video", offerText = Texts.Format("bossDouble", presentsOfThisRun),
+                type = OfferBarType.custom, priority = important, buttonIcon = "video", picture = "trophy",
+                offerText = Texts.Format("bossDouble", presentsOfThisRun),
                 OfferBarAction = page =>
                 {
                     int more = MoreForVideo;

@@ -42,6 +42,17 @@ public class RewardIdTests : FreshGame
         Assert.NotNull(RewardManager.Instance.GetReward(reward));
     });
 
+    /// <summary>Also the goods that take the place of others that the player owns already.</summary>
+    [Fact]
+    public void All_that_festivals_sell_has_a_name_on_its_card() => Assert.All(
+        Content.Lines<FestivalGoods>("Ostrix/Config/SpecialExchange.csv").SelectMany(static row => row.Reward.Split('|')), static id =>
+        {
+            var card = RewardCard.Build(id, RewardManager.Instance.GetReward(id)!, 300, "star", 0, static _ => { });
+            Assert.NotEqual("", card.Find("Title")!.Get<Text>()!.Value);
+        });
+
+    sealed record FestivalGoods(string Reward, int Tokens, string Group);
+
     [Fact]
     public void What_names_nothing_is_no_reward()
     {

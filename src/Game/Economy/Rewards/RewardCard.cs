@@ -18,7 +18,7 @@ static class RewardCard
     {
         var picture = Kit.Picture("Picture", "gift", 0);
         var icon = picture.Find("Icon")!.Fill(8, 8, 8, 8).Get<Image>();
-        var title = Kit.Text("Title", reward.GetRewardsDesc(false), Theme.Head.At(isWide ? 34 : 27), isWide ? Left : Centre, wraps: !isWide);
+        var title = Kit.Text("Title", RewardManager.Instance.Describe(reward), Theme.Head.At(isWide ? 34 : 27), isWide ? Left : Centre, wraps: !isWide);
         if (isWide)
         {
             picture.Tall(Left, 14, 214, 14, 14);

@@ -3,57 +3,28 @@ using static Engine.Anchor;
 namespace Trovano;
 
 /// <summary>A moving picture of the player's own rider on the last steed of the ride, in front of a round piece of sky.</summary>
-public sealed class LapOfHonour : Component
+static class LapOfHonour
 {
     const float MetresPerSecond = 9, RiderHeight = 2.7f, FlyingHeight = 1.2f, Bobbing = 1.7f;
 
     /// <summary>How many times larger the picture is than the disc, so that hat and tail can reach beyond it.</summary>
     const float Overhang = 1.4f;
 
-    /// <summary>Shares of the picture's size: the room for rider and steed, and how high above the lower edge they run.</summary>
-    const float Width = 0.9f, Height = 0.75f, GroundAt = 0.19f;
-
-    const int Pixels = 480;
-
-    /// <summary>Far below the world, where no other camera sees them.</summary>
-    static readonly Vector3 stagePlace = new(0, -3000, 0);
+    /// <summary>The room for rider and steed, as shares of the picture's size.</summary>
+    const float Width = 0.9f, Height = 0.75f;
 
     static readonly Vector3 towardsThePlayer = new(0, 226, 0);
-
-    GameObject? stage;
-    Texture? picture;
 
     public static GameObject Build(string name, float size)
     {
         var land = Kit.Box("Land").Fill(6, 6, 6, 6).And<ClipBox>(c => c.Radius = size / 2).With(
             Kit.Panel("Sky", Look.Picture).Fill(),
             Kit.Panel("Hill", Look.Chosen, Hue.Green, size).At(Bottom, 0, -size * 1.72f, size * 2, size * 2));
-        return Kit.Panel(name, Look.Plain, radius: size / 2).Sized(size, size)
-            .With(land, Kit.Icon("Pair", "pawPrint", size * Overhang).At(Centre).And<LapOfHonour>());
+        var pair = Film.Of("Pair", size * Overhang, Pair, static f => (f.Metres, f.TurnedDegrees, f.Pixels) = (Film.Height, 0, 480));
+        return Kit.Panel(name, Look.Plain, radius: size / 2).Sized(size, size).With(land, pair.At(Centre));
     }
 
-    // The rider and his steed are filmed into a picture. As objects in front of the canvas they would be seen through every window and wipe.
-    public override void OnEnable()
-    {
-        var pair = Player.Existing?.steed.Live?.animalVariantMeta is { } animal ? Mounted(animal) : Alone();
-        foreach (var moves in pair.All<Animator>(hidden: true)) moves.RealTime = true;
-        picture = new(Pixels, Pixels);
-        Get<Image>()!.Sprite = new(picture);
-        stage = Scene.Add(new GameObject("lap of honour") { LocalPosition = stagePlace }.With(pair, Eye(picture)));
-    }
-
-    public override void OnDisable()
-    {
-        stage.Live?.DestroyNow();
-        picture?.Release();
-    }
-
-    /// <summary>A camera that sees a square of one metre.</summary>
-    static GameObject Eye(Texture into) => new GameObject("camera") { LocalPosition = new(0, 0.5f - GroundAt, -2) }.And<Camera>(c =>
-    {
-        (c.Target, c.Clear, c.Background, c.Light) = (into, ClearMode.Colour, Colour.Clear, Lighting.Of("Portrait"));
-        (c.Orthographic, c.OrthographicSize, c.Far, c.Depth) = (true, 0.5f, 4, -1);
-    });
+    static GameObject Pair() => new GameObject("pair").With(Player.Existing?.steed.Live?.animalVariantMeta is { } animal ? Mounted(animal) : Alone());
 
     /// <summary>Shows only the rider, if he fell while he was in the air.</summary>
     static GameObject Alone()

@@ -8,8 +8,8 @@ namespace Trovano;
 public sealed class Film : Graphic
 {
     /// <summary>Parts of the picture: the width and height that a model may fill, and the height of its feet above the lower edge.</summary>
-    const float Width = 0.9f, Height = 0.78f;
-    internal const float GroundAt = 0.175f;
+    const float Width = 0.9f;
+    internal const float Height = 0.78f, GroundAt = 0.175f;
 
     const float EyeDownDegrees = 9, MetresApart = 20;
     const int Places = 64, LargestPixels = 900;
@@ -39,6 +39,9 @@ public sealed class Film : Graphic
     public float TurnedDegrees = 200;
     public int Pixels = 640;
     public Hue? Podium;
+
+    /// <summary>How far the model may rise over the square, as a part of its height. One that is higher is made smaller.</summary>
+    public float Above = Farthest;
 
     /// <summary>For a template the model must come from a static lambda. Or call <see cref="Show"/> once the screen is open.</summary>
     public static GameObject Of(string name, float size, Func<GameObject>? model = null, Action<Film>? setup = null)
@@ -92,13 +95,27 @@ public sealed class Film : Graphic
     public override void OnAfterUpdate()
     {
         if (!stage.Alive) return;
-        var seen = Extent(stage, eye.View);
-        var min = Vector2.Min(view.Min, -Beyond(-view.Centre - new Vector2(seen.Min.X, seen.Min.Y)));
-        var max = Vector2.Max(view.Max, square.Max + Beyond(view.Centre + new Vector2(seen.Max.X, seen.Max.Y) - square.Max));
+        var (low, high) = Reach();
+        if (high.Y > 1 + Above)
+        {
+            float smaller = (1 + Above - GroundAt) / (high.Y - GroundAt);
+            var model = stage.Child(0);
+            (model.LocalScale, model.LocalPosition) = (model.LocalScale * smaller, model.LocalPosition * smaller);
+            (low, high) = Reach();
+        }
+        var min = Vector2.Min(view.Min, -Beyond(-low));
+        var max = Vector2.Max(view.Max, square.Max + Beyond(high - square.Max));
         if (min != view.Min || max != view.Max) See(new(min, max - min));
 
         static Vector2 Beyond(Vector2 edge) =>
             Vector2.Min(new(Farthest), new Vector2(MathF.Ceiling(edge.X / Step), MathF.Ceiling(edge.Y / Step)) * Step);
+    }
+
+    /// <summary>The lower left and the upper right corner of what is on the stage, in parts of the square.</summary>
+    (Vector2 Low, Vector2 High) Reach()
+    {
+        var seen = Extent(stage!, eye.View);
+        return (view.Centre + new Vector2(seen.Min.X, seen.Min.Y), view.Centre + new Vector2(seen.Max.X, seen.Max.Y));
     }
 
     /// <summary>The box round all that is shown of an object.</summary>

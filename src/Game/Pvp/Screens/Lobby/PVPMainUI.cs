@@ -29,7 +29,7 @@ public sealed class PVPMainUI : WindowScreen
     [
         PVPPlayerSelfUI.Build().At(TopLeft, 20, -94, 560, 116).OnClick(ui, static _ => Ui.ShowPlayerInfoUI()).Is(out ui.btnProfile)
             .With(Marks.Count(static () => Races.PrizesToTake).At(TopRight, -8, -8)),
-        Film.Of("Rider", 566, setup: static f => (f.Podium, f.TurnedDegrees) = (Hue.Blue, 212)).At(Bottom, -30, Foot).Is(out ui.film),
+        Film.Of("Rider", 566, setup: static f => (f.Podium, f.TurnedDegrees, f.Above) = (Hue.Blue, 212, 0.01f)).At(Bottom, -30, Foot).Is(out ui.film),
         Kit.Column("More", 14).At(TopRight, -18, -236, 84, 300).With(
             Kit.RoundButton("Friends", Hue.Pale, "people", 80).OnClick(ui, static _ => Ui.ShowPlayerFriendUI())
                 .With(Marks.Count(static () => Races.friendNetController.Waiting).At(TopRight, -6, -6)),

@@ -92,7 +92,7 @@ public sealed class PVPResultUI : WindowScreen
         return Kit.Box($"Step{place}").At(Bottom, x, Foot, width, 420).With(
             Kit.Panel("Block", Look.ButtonBody, hue, 18).At(Bottom, 0, -30, width, height + 30).With(
                 Kit.Panel("Face", Look.ButtonFace, hue, 18).Fill(0, 0, 0, 8), Kit.Text("Place", $"{place}", Theme.Hero.At(58).On(hue)).At(Top, 0, -6, 120, 66)),
-            Film.Of("Rider", 316, () => RaceCast.Of(ride), static f => f.TurnedDegrees = 208).At(Bottom, 0, height - 48),
+            Film.Of("Rider", 316, () => RaceCast.Of(ride), static f => (f.TurnedDegrees, f.Above) = (208, 0.01f)).At(Bottom, 0, height - 48),
             own ? Kit.Flag(Texts.Get("PvPYou"), Hue.Blue).At(Bottom, -56, height + 214) : null);
     }
 

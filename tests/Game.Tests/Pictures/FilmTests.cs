@@ -5,36 +5,42 @@ public class FilmTests : FreshGame
 {
     const float Moment = 0.12f;
 
-    static readonly string[] steeds = ["buffalo0", "hippo0", "giraffe0", "horse0", "elephant0", "turtle0", "griffin0"];
-
     readonly List<string> cut = [];
 
+    /// <summary>One animal of each species.</summary>
+    static AnimalVariantMeta[] Herd =>
+        [.. AnimalManager.Instance.GetAnimalsMeta().Select(static species => species.animalVariantsMeta.FirstOrDefault()).OfType<AnimalVariantMeta>()];
+
     [Fact]
-    public void Every_hat_is_whole_on_foot_and_in_the_saddle()
+    public void Every_hat_is_whole_in_the_wardrobe_and_in_the_saddle()
     {
         EnterTheZoo("late");
+        var wardrobe = UIController.Instance.characterEquipmentSettingUI!;
+        wardrobe.Show(isTutorial: false, CharacterEquipmentUIBase.UIType.Hat);
+        wardrobe.Object.On = false;
+        var eye = UIController.Instance.hatSelectionCamera!.Object.Get<Camera>()!;
         var hats = HatManager.Instance.hatList;
-        Assert.True(hats.Length > 300);
+        var steeds = Herd;
+        Assert.True(hats.Length > 300 && steeds.Length > 80);
         for (int i = 0; i < hats.Length; i++)
         {
             int hat = i;
-            string steed = steeds[i % steeds.Length];
-            Film(hats[hat].hatName, () => OwnRider.With(hat), 1);
+            string steed = steeds[i % steeds.Length].id;
+            var rider = Scene.Add(new GameObject("rider") { LocalPosition = HatRewardScreen.Stage, LocalEuler = HatRewardScreen.FacesTheEye }
+                .With(OwnRider.Wearing(hats[hat].Object.Name)));
+            Look(hats[hat].hatName, eye, rider, 2);
+            rider.DestroyNow();
             Film($"{hats[hat].hatName} on {steed}", () => RaceCast.Mounted(steed, $"F_0_0_{hat}"), 1);
         }
         Assert.True(cut.Count == 0, string.Join('\n', cut));
     }
 
     [Fact]
-    public void Every_animal_is_whole_while_it_shows_off_and_while_it_is_ridden()
+    public void Every_animal_is_whole_while_it_shows_off()
     {
         Scene.Add(new GameObject("book").And<AnimalManager>());
         Frames(2);
-        foreach (var species in AnimalManager.Instance.GetAnimalsMeta())
-        {
-            if (species.animalVariantsMeta is not [{ } first, ..]) continue;
-            Film(first.id, () => AnimalLook.Build(first.genusName.Name, first.id).And<ShowsOff>(), 25);
-        }
+        foreach (var animal in Herd) Film(animal.id, () => AnimalLook.Build(animal.genusName.Name, animal.id).And<ShowsOff>(), 25);
         Assert.True(cut.Count == 0, string.Join('\n', cut));
     }
 
@@ -57,8 +63,7 @@ public class FilmTests : FreshGame
                 page.RefreshView();
                 Frames(2);
                 var (eye, stage) = (Eye, Eye.Parent!);
-                var toEye = Quaternion.Inverse(eye.Rotation);
-                var seen = Corners(stage.Child(0)).Aggregate(Bounds.Empty, (all, corner) => all.With(Vector3.Transform(corner - stage.Position, toEye)));
+                var seen = Seen(stage.Child(0), Matrix4x4.CreateTranslation(-stage.Position) * Matrix4x4.CreateFromQuaternion(Quaternion.Inverse(eye.Rotation)));
                 if (seen.Max.Y > highest || MathF.Max(-seen.Min.X, seen.Max.X) > widest) cut.Add($"{pet} {level}: {seen.Min:0.00} to {seen.Max:0.00}");
                 if (level > 0) Assert.True(seen.Size.Y > before, $"{pet} looks no older at level {level}");
                 before = level == 0 ? 0 : seen.Size.Y;
@@ -69,31 +74,45 @@ public class FilmTests : FreshGame
 
     static GameObject Eye => Scene.Root.All<Camera>().Last(static camera => camera.Object.Parent?.Name == "film").Object;
 
-    /// <summary>Films a model on a page, and notes its name if a part of it is outside of the picture at one of so many moments.</summary>
+    /// <summary>Films a model on a page and looks at it there.</summary>
     void Film(string name, Func<GameObject> model, int moments)
     {
         var page = Scene.Add(Kit.Box("page").And<Engine.Canvas>().With(Trovano.Film.Of("film", 400, model, static f => f.TurnedDegrees = 208)));
-        Frames(2);
-        var eye = Eye.Get<Camera>()!;
-        for (int i = 0; i < moments; i++)
-        {
-            if (i > 0) Loop.Frame(Moment);
-            if (Corners(eye.Object.Parent!).All(corner => eye.ToViewport(corner) is { X: > 0 and < 1, Y: > 0 and < 1 })) continue;
-            cut.Add(name);
-            break;
-        }
+        Frames(1);
+        Look(name, Eye.Get<Camera>()!, Eye.Parent!, moments);
         page.DestroyNow();
     }
 
-    /// <summary>Where all corners of an object's meshes are in the world, in the pose of this moment.</summary>
-    static IEnumerable<Vector3> Corners(GameObject o)
+    /// <summary>Notes the model's name if a part of it is outside of the picture at one of so many moments.</summary>
+    void Look(string name, Camera eye, GameObject model, int moments)
     {
+        for (int i = 0; i < moments; i++)
+        {
+            Loop.Frame(Moment);
+            var seen = Seen(model, eye.View * eye.Lens(eye.Aspect));
+            if (MathF.Max(seen.Max.X, seen.Max.Y) < 1 && MathF.Min(seen.Min.X, seen.Min.Y) > -1) continue;
+            cut.Add(name);
+            break;
+        }
+    }
+
+    /// <summary>The box round all corners of an object's meshes, in the pose of this moment and from this view.</summary>
+    static Bounds Seen(GameObject o, in Matrix4x4 view)
+    {
+        var seen = Bounds.Empty;
         foreach (var part in o.All<MeshRenderer>())
         {
-            var joints = part.Rig?.Joints.ToArray();
-            foreach (var corner in part.Visible ? part.Mesh?.Vertices ?? [] : [])
-                yield return part.Object.ToWorld(joints is null ? corner.Position : Vector3.Lerp(
-                    Vector3.Transform(corner.Position, joints[corner.JointA]), Vector3.Transform(corner.Position, joints[corner.JointB]), corner.Weight));
+            if (!part.Visible || part.Mesh is not { } mesh) continue;
+            var place = part.Object.World * view;
+            var joints = part.Rig is { } rig ? rig.Joints : default;
+            foreach (ref readonly var corner in mesh.Vertices.AsSpan())
+            {
+                var at = corner.Position;
+                if (!joints.IsEmpty) at = Vector3.Lerp(Vector3.Transform(at, joints[corner.JointA]), Vector3.Transform(at, joints[corner.JointB]), corner.Weight);
+                var point = Vector4.Transform(at, place);
+                seen = seen.With(new Vector3(point.X, point.Y, point.Z) / point.W);
+            }
         }
+        return seen;
     }
 }

@@ -5,7 +5,7 @@ public sealed class HatSelectionScreen : CharacterEquipmentUIBase
 {
     const string Unknown = "???";
 
-    static readonly Vector3 eyeFromRider = new(0, 1.4f, -8.9f);
+    static readonly Vector3 eyeFromRider = new(0, 1.47f, -9.05f);
 
     /// <summary>Indices in the row: the hat of his own that the player wore last, and the one in the middle.</summary>
     public int startingHat, currentCenterHat;

@@ -135,12 +135,14 @@ public static class AnimalMoves
         layer.On("isLandedOn", "saddled", 0).On("isReset", "bare", 0);
     }
 
-    /// <summary>On a rearing animal the rider slides down its back. He sits upright, so his head would be inside its neck.</summary>
+    /// <summary>On a rearing animal the rider stays upright and slides down its back, or his head would be inside its neck.</summary>
     static void SlideBack(Rig rig)
     {
         const float gallop = 0.2f, metres = 2, farthest = 0.7f;
         float rise = Vector3.TransformNormal(Vector3.UnitZ, rig.Joints[(int)Joint.Chest]).Y;
-        if (rise > gallop) rig.Move(Joint.Seat, new(0, 0, -MathF.Min(metres * (rise - gallop), farthest)));
+        if (rise <= gallop) return;
+        rig.Move(Joint.Seat, new(0, 0, -MathF.Min(metres * (rise - gallop), farthest)));
+        rig.Turn(Joint.Seat, MathF.Asin(MathF.Min(rise, 1)) - gallop);
     }
 
     static void AddCarriage(AnimatorController controller, Movement movement, NeckShape neck)

@@ -18,6 +18,9 @@ public sealed class AnimalRoller : AnimalZoomer
     public float zoomingMaxTurningMultiplier = 0.1f, zoomingMaxTurningMultiplierUpgraded = 0.2f;
     public float zoomingTurningMultiplierRate = 0.2f, zoomingTurningMultiplierRateUpgraded = 0.1f;
 
+    /// <summary>How many metres lower the rider sits when it is a ball. A slender animal makes a small one.</summary>
+    public float ballIsLower;
+
     /// <summary>The strength of a rolling animal after the upgrade.</summary>
     public int dontCrashSmashStrength = 4;
 
@@ -35,6 +38,7 @@ public sealed class AnimalRoller : AnimalZoomer
         rollerState = RollerState.sliding;
         // The rider runs on top of the ball, so he must not turn with it.
         playerJoint?.Get<RigSocket>()?.Enabled = false;
+        playerJoint?.LocalPosition -= new Vector3(0, ballIsLower, 0);
         AudioGlobal.StartRolling();
         AudioGlobal.EmitSpecialStop(this);
         if (LearnedByVip(UpgradeKeys.special) > 0) (smashAnimals, smashStrength) = (true, dontCrashSmashStrength);

@@ -33,6 +33,24 @@ public class RideInTests : RoadGame
         NothingWentWrong();
     }
 
+    /// <summary>The window is upright, and from the rocket they are seen from the side.</summary>
+    [Fact]
+    public void The_animal_that_the_rocket_shoots_keeps_its_head_in_the_picture()
+    {
+        OpenAllShips(energy: 50);
+        QuickRun.Choose(AnimalManager.Instance.GetAnimalVariant("buffalo0"));
+        State.RideIn(Area.jurassic);
+        PlayUntil(static () => IsShot, atMost: 30);
+        for (; IsShot; Frames(1))
+        {
+            var body = Rider.steed!.skinnedMeshRenderer!;
+            var head = Camera.Main!.ToViewport(body.Object.ToWorld(body.Mesh!.Bounds.Max with { X = 0 }));
+            Assert.True(head is { X: > 0 and < 1, Y: > 0 and < 1 }, $"its head is at {head}");
+        }
+    }
+
+    static bool IsShot => CameraTarget.Instance.state == CameraTargetState.transitioning && Rider.steed is { state: AnimalState.launching };
+
     [Theory]
     [InlineData(Area.jurassic), InlineData(Area.ocean)]
     public void Who_may_not_ride_yet_is_told_why_on_that_ship(Area area)

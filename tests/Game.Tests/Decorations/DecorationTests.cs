@@ -44,6 +44,22 @@ public class DecorationTests : FreshGame
         Assert.Equal((true, true), (hud.zoo.barBot.On, hud.zoo.sides.On));
     }
 
+    /// <summary>A touch on the thing would open the shop, too.</summary>
+    [Theory, InlineData(540, 960), InlineData(1280, 720)]
+    public void No_stall_stands_before_what_the_player_puts_up_at_the_bow(int width, int height)
+    {
+        Screen.Resize(width, height);
+        var between = new List<Hit>();
+        foreach (var spot in Decorations.GetAllDecorationSelect().FindAll(static spot => spot.decorationWholeData!.id.StartsWith("front", StringComparison.Ordinal)))
+        {
+            Helper2D.SetPosZ(CameraTargetZoo.Instance.Object, spot.Position.Z - ZooView.Ahead);
+            Frames(30);
+            var (eye, thing) = (Camera.Main!.Position, spot.Position + new Vector3(0, 4, 0));
+            Physics.RayAll(eye, Vector3.Normalize(thing - eye), Vector3.Distance(eye, thing), between);
+            Assert.True(between.TrueForAll(static hit => hit.Object.Get<ZooShop>() is null), $"{spot.decorationWholeData!.id} {spot.decorationSelectType}");
+        }
+    }
+
     [Fact]
     public void In_a_wide_window_no_rope_crosses_the_bow_while_the_player_dresses_it()
     {

@@ -16,7 +16,9 @@ static class RegularShip
     static readonly Vector3 sternEngines = new(0, -1, -9), secondEngines = new(0, -4, 14);
     const int SecondEnginesFromLevel = 6;
 
-    static readonly Vector3 shopPlace = new(16.3f, 0, 25.8f);
+    /// <summary>There it stands neither before the rider nor before what the player puts up at the bow, wherever the camera looks from.</summary>
+    static readonly Vector3 shopPlace = new(15.8f, 0, 27.2f);
+    const float ShopSize = 0.8f;
 
     [Template("ZooAirship/ZooAirshipRegular")]
     [Template("ZooAirship/npsZooAirshipRegular")]
@@ -70,7 +72,7 @@ static class RegularShip
     {
         var bow = root.Add(kit.Hull(HullPart.Bow));
         ship.cannonRoot = Mark(bow, "cannonRoot", ShipParts.CannonPlace);
-        bow.Add(ZooShop.Build(kit.Prop("shopStall"))).LocalPosition = shopPlace;
+        Put(bow, ZooShop.Build(kit.Prop("shopStall")), shopPlace, size: ShopSize);
         AddFairground(bow, kit, new(-14.5f, 24.5f));
         return bow;
     }

@@ -4,7 +4,7 @@ namespace Trovano;
 [Order(60)]
 public sealed class BabyInView : Singleton<BabyInView>
 {
-    /// <summary>Whatever is longer than this is the ground.</summary>
+    /// <summary>What stands on the ground of a pen is no longer than this, in metres. The ground itself is.</summary>
     const float LongestThing = 14;
 
     /// <summary>How much room round the baby stays free, as a share of its size.</summary>
@@ -27,12 +27,12 @@ public sealed class BabyInView : Singleton<BabyInView>
             if (animal.Alive) HideWhole(animal.Object);
         foreach (var other in pen.babyAnimalList)
             if (other.Alive && other != baby) HideWhole(other.Object);
-        HideEach(pen.builtStuff);
+        HideEach(pen.builtStuff, LongestThing);
         HideEach(pen.shelterUpgrades?.Object);
         foreach (var fence in pen.fences) HideNearer(fence.Live);
         // The line between two pens has only one fence, which may belong to the neighbour.
         if (pen.adjacentEnclosure.Live is { } neighbour)
-            foreach (var fence in neighbour.fences) HideCovering(fence.Live);
+            foreach (var fence in neighbour.fences) HideEach(fence.Live);
     }
 
     public override void OnDisable() => ShowAll();
@@ -51,7 +51,7 @@ public sealed class BabyInView : Singleton<BabyInView>
     {
         animal.GetAll(parts);
         bool isInTheWay = false;
-        foreach (var part in parts) isInTheWay |= IsInTheWay(part);
+        foreach (var part in parts) isInTheWay |= Covers(part);
         if (isInTheWay)
         {
             foreach (var part in parts) Hide(part);
@@ -76,19 +76,11 @@ public sealed class BabyInView : Singleton<BabyInView>
         parts.Clear();
     }
 
-    void HideCovering(GameObject? fence)
-    {
-        fence?.GetAll(parts);
-        foreach (var part in parts)
-            if (Covers(part)) Hide(part);
-        parts.Clear();
-    }
-
-    void HideEach(GameObject? things)
+    void HideEach(GameObject? things, float longest = float.MaxValue)
     {
         things?.GetAll(parts);
         foreach (var part in parts)
-            if (IsInTheWay(part)) Hide(part);
+            if (LengthOf(part) <= longest && Covers(part)) Hide(part);
         parts.Clear();
     }
 
@@ -99,19 +91,16 @@ public sealed class BabyInView : Singleton<BabyInView>
         hidden.Add(part);
     }
 
-    bool IsInTheWay(MeshRenderer part)
-    {
-        if (part.Mesh is not { Bounds: var room }) return false;
-        var (least, most) = (part.Object.ToWorld(room.Min), part.Object.ToWorld(room.Max));
-        return Vector3.Distance(least, most) <= LongestThing && Covers(part);
-    }
+    static float LengthOf(MeshRenderer part) =>
+        part.Mesh is { Bounds: var room } ? Vector3.Distance(part.Object.ToWorld(room.Min), part.Object.ToWorld(room.Max)) : 0;
 
+    /// <summary>Whether the part stands between the camera and the baby, or an edge of it.</summary>
     bool Covers(MeshRenderer part)
     {
         if (part.Mesh is not { Bounds: var room }) return false;
-        return Covers(middle) || Covers(middle - across) || Covers(middle + across) || Covers(middle + up) || Covers(middle - up);
+        return IsBefore(middle) || IsBefore(middle - across) || IsBefore(middle + across) || IsBefore(middle + up) || IsBefore(middle - up);
 
-        bool Covers(Vector3 place)
+        bool IsBefore(Vector3 place)
         {
             var from = part.Object.ToLocal(place);
             return room.IsOnTheWay(from, part.Object.ToLocal(eye) - from);

@@ -13,6 +13,6 @@ static class EffectRow
         Kit.Text("Text", words, Theme.Body.At(22), TopLeft, wraps: true).BestFit().Wide(Top, -48, 58, Side + 30, 18));
 
     /// <summary>An effect in a single line, where there is little room.</summary>
-    public static GameObject Small(string icon, string words) => Kit.Panel("Effect", Look.Well, radius: 20).With(
+    public static GameObject Small(string icon, string words) => Kit.Panel("Effect", Look.Well, radius: 20).And<ReadsInOrder>().With(
         Kit.Icon("Icon", icon, 46).At(Left, 10), Kit.Text("Text", words, Theme.Body.At(21), Left, wraps: true).BestFit().Fill(64, 3, 12, 3));
 }

@@ -16,7 +16,7 @@ public sealed class BuffItemUI : Component
     [Template("Ostrix/Prefabs/UI/Buff/BuffItemUI")]
     static GameObject Build()
     {
-        var row = Kit.Panel("BuffItemUI", Look.Glass, radius: 18).Sized(0, Height);
+        var row = Kit.Panel("BuffItemUI", Look.Glass, radius: 18).AsRow(Height);
         var item = row.Add<BuffItemUI>();
         return row.With(
             Kit.Icon("Icon", "star", 48).At(Left, 8).Is(out item.infoIcon),

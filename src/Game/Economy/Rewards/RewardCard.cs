@@ -30,7 +30,7 @@ static class RewardCard
             title.Wide(Bottom, 84, 46, 8, 8);
         }
         RewardManager.Instance.SetIconSprite(icon, reward);
-        var card = Kit.Panel(name, Look.Card).With(picture, title);
+        var card = Kit.Panel(name, Look.Card).And<ReadsInOrder>().With(picture, title);
         if (isWide && AnimalManager.Instance.GetAnimalVariant(reward.GoodsId) is { } animal)
         {
             var rarity = Kit.Text("Rarity", "", Theme.Number.At(26), Left).Wide(Top, -64, 36, 252, 20);

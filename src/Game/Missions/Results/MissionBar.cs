@@ -29,7 +29,7 @@ public sealed class MissionBar : Component
         var picture = Kit.Panel("Picture", Look.Picture, Hue.Gold).At(Left, 14, 0, side, side).With(MissionPicture.Build(mission, side).At(Centre));
         if (mission.isBossMission) npsMissionStar.AddTo(picture)?.SetupBoss();
         else npsMissionStar.AddTo(picture)?.Setup(mission.difficulty, mission.areaReq);
-        return Kit.Panel("Mission", Look.Card, Hue.Gold, 24).Sized(620, Height).And<Entrance>().With(
+        return Kit.Panel("Mission", Look.Card, Hue.Gold, 24).Sized(620, Height).And<Entrance>().And<ReadsInOrder>().With(
             picture,
             Kit.Text("Text", mission.localizedDesc, Theme.Head.At(28) with { Leading = 1.05f }, Left, wraps: true).Fill(side + 36, 8, 190, 8),
             BringsCoins ? coins : Kit.Icon("Star", "star", 76).At(Right, -64),

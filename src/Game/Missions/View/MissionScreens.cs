@@ -55,7 +55,7 @@ static class MissionScreens
     static GameObject InTheZoo()
     {
         var words = Kit.Text("Text", "", Theme.Head.At(25), Left).Wide(Bottom, 12, 34, 88, 18);
-        var note = Kit.Panel("ZooMissions", Look.Card, radius: 22).At(BottomLeft, 124, 0, 390, 84).AboveTheBar(54).And<Entrance>().And<Button>().With(
+        var note = Kit.Panel("ZooMissions", Look.Card, radius: 22).At(BottomLeft, 124, 0, 390, 84).AboveTheBar(54).And<Entrance>().And<Button>().And<ReadsInOrder>().With(
             Kit.Icon("Picture", "airship", 66).At(Left, 12),
             Kit.Text("About", "", Theme.Small, Left).Term("missionsForTheShip").Wide(Top, -11, 26, 88, 18),
             words).Hidden();

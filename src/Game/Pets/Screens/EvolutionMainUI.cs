@@ -26,7 +26,7 @@ public sealed class EvolutionMainUI : EvolutionPageUI
             .OnClick(ui, static u => u.OnAnimalClick())
             .Set<Film>(static f => f.TakesTouches = true),
         Kit.Box("OpenLight").Fill().And<Confetti>(static c => (c.Pieces, c.Speed) = (70, 320)).Hidden().Is(out ui.openLight),
-        Kit.Panel("Who", Look.Glass, radius: 36).At(TopLeft, 20, -96, 350, 100).Outermost().OnClick(ui, static u => u.ShowInfo()).Is(out ui.who).With(
+        Kit.Panel("Who", Look.Glass, radius: 36).At(TopLeft, 20, -96, 350, 100).Outermost().OnClick(ui, static u => u.ShowInfo()).And<ReadsInOrder>().Is(out ui.who).With(
             PetBadge.Build(70).At(Left, 14, 0).Is(out ui.badge),
             Kit.Text("Name", "", Theme.Head.At(32).In(Colour.White), Left).At(TopLeft, 100, -12, 220, 40).Is(out ui.name),
             Kit.Bar("Bar", 0, Hue.Gold).At(BottomLeft, 100, 18, 220, 24).Is(out ui.progress)),

@@ -11,7 +11,7 @@ public sealed class EvolutionSkillUI : Component
 
     public static GameObject Build()
     {
-        var well = Kit.Panel("Skill", Look.Well, radius: 22);
+        var well = Kit.Panel("Skill", Look.Well, radius: 22).And<ReadsInOrder>();
         var skill = well.Add<EvolutionSkillUI>();
         return well.With(
             Kit.Icon("Icon", "bolt", 58).At(Left, 12, 0).Is(out skill.icon), Kit.Icon("Lock", "lock", 52).At(Left, 14, 0).Is(out skill.lockObj),
@@ -25,7 +25,7 @@ public sealed class EvolutionSkillUI : Component
     {
         next.On = skill is not null && grown is not null;
         if (grown is not null) next.Find("Text")!.Get<Text>()!.Value = Texts.Format("percent", (int)MathF.Round(grown.value * 100));
-        descTxt.Object.Fill(78, 6, next.On ? 124 : 12, 6);
+        descTxt.Object.FillAsRead(78, 6, next.On ? 124 : 12, 6);
         (icon.Object.On, lockObj.On) = (skill is not null, skill is null);
         descTxt.Value = (skill is null ? Texts.Format("evolution_skill_lock", unlockLevel) : skill.GetDesc(Area.None)) ?? "";
         descTxt.Style = Theme.Body.At(20).In(skill is null ? Theme.QuietInk : Theme.Ink);

@@ -33,7 +33,7 @@ public sealed class EvolutionMainUI : EvolutionPageUI
         EvolutionStatusUI.Build().At(TopRight, -18, -110).Outermost().Is(out ui.status),
         Kit.RoundButton("About", Hue.Blue, "info", 72).At(TopRight, -18, -180).Outermost().OnClick(ui, static _ => Pets.ui.ShowDescUI()),
     ], static ui => Pages.Drawer(DrawerHeight,
-        Kit.Panel("Today", Look.Well, radius: 24).Wide(Top, -30, 84, Margin, Margin).With(
+        Kit.Panel("Today", Look.Well, radius: 24).Wide(Top, -30, 84, Margin, Margin).And<ReadsInOrder>().With(
             Kit.Text("Label", "", Theme.Body.At(21), Left).Term("petToday").At(TopLeft, 22, -10, 330, 28),
             Kit.Row("Extra", 8, Right).At(TopRight, -92, -7, 250, 32).Is(out ui.limitExt).With(
                 Kit.Text("More", "", Theme.Head.At(21).In(Hue.Green.Bottom), Right).Sized(140, 28).Is(out ui.limitExtTxt),

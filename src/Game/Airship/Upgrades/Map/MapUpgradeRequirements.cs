@@ -18,7 +18,7 @@ public sealed class MapUpgradeRequirements : Component
     public static GameObject Build() => Kit.Box("Requirements").And<MapUpgradeRequirements>();
 
     GameObject Row(int place) =>
-        Kit.TouchArea("Requirement" + place).Wide(Top, -place * Step, RowHeight, 0, 0).And<Shake>().OnClick(this, list => list.LeadTo(place)).With(
+        Kit.TouchArea("Requirement" + place).Wide(Top, -place * Step, RowHeight, 0, 0).And<Shake>().And<ReadsInOrder>().OnClick(this, list => list.LeadTo(place)).With(
             Kit.Panel("Box", Look.Well).At(Left, 0, 0, 30, 30),
             Kit.Icon("Tick", "check", 30).Tinted(done).At(Left, 1, 2),
             Kit.Text("Text", "", Theme.Body.At(22), Left, wraps: true).Fill(42, 0, 34, 0).BestFit(),

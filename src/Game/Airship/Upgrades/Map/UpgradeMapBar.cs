@@ -23,7 +23,7 @@ static class UpgradeMapBar
         buy.With(CheaperSign.Build(SubscribePlusType.UpgradeMapCost));
         var badges = BadgeOnUI.Build().At(TopRight, -30, 20);
         map.badges = badges.Get<BadgeOnUI>()!;
-        var info = Kit.Box("Info").Fill().With(window, name, newcomer, needs, buy, badges);
+        var info = Kit.Box("Info").Fill().And<ReadsInOrder>().With(window, name, newcomer, needs, buy, badges);
         var most = Kit.Text("MaxLevel", "", Theme.Head).Term("mapMaxLevel").Fill(24, 10, 24, 10).Hidden();
         var card = Kit.Panel("Bar", Look.Cloth).At(Bottom, 0, 26, Width, map.barSizeRegular).With(info, most);
         (map.nextUpgradeName, map.maxLevelText, map.upgradeInfoRoot) = (name.Get<Text>()!, most.Get<Text>()!, info);

@@ -150,6 +150,7 @@ public class ChannelExtraTests : ChinaGame
     [Theory]
     [InlineData("")]
     [InlineData("XIAOMI")]
+    [InlineData("4399")]
     public void Behind_More_everything_has_a_picture_of_its_own(string channel)
     {
         if (channel == "") EnterTheZoo("late");
@@ -157,5 +158,19 @@ public class ChannelExtraTests : ChinaGame
         var alike = HomeButtons.All.Where(static button => button.Place is HomePlace.HubWhile or HomePlace.HubDay or HomePlace.HubBoard or HomePlace.HubYou)
             .GroupBy(static button => button.Face.Name).Where(static group => group.Count() > 1);
         Assert.Empty(alike.Select(static group => $"{group.Key}: {string.Join(' ', group.Select(static button => button.Name))}"));
+    }
+
+    [Fact]
+    public void On_a_weekend_full_of_offers_all_buttons_behind_More_are_in_the_window()
+    {
+        Enter("4399");
+        for (int i = 0; i < 5; i++) HomeButtons.Add(new($"Offer{i}", HomePlace.HubWhile, i, "gift") { SecondsLeft = static () => 60, Click = static () => { } });
+        Frames(90);
+        var hub = Scene.First<CollectionHomeUI>(hidden: true)!;
+        hub.OnButtonClick();
+        Frames(60);
+        HomeUI[] ofTheStore = [.. hub.Shelf(HomePlace.HubYou).All<HomeUI>()], offers = [.. hub.Shelf(HomePlace.HubWhile).All<HomeUI>()];
+        Assert.True(ofTheStore.Length > 3 && offers.Length > 9);
+        Assert.All(ofTheStore, button => Assert.InRange(MiddleOf(button.Object).Y, HomeFaces.ShortCell / 2, Screen.Height - HomeFaces.ShortCell / 2));
     }
 }

@@ -14,8 +14,8 @@ static class LeftMenu
         if (OstrixLocalization.IsOppoChannel()) Add("Community", "people", OstrixPackage.OpenCommunity);
         if (OnlineParameter.IsWelfareEnable() && OstrixPackage.GetWelfareHost() is { Length: > 0 } host)
             Add("Welfare", "hearts", () => OstrixPackage.OpenWebPage(host.TrimEnd('/') + WelfarePage));
-        if (OnlineParameter.Is4399Exchange()) Add("SignIns", "calendar", ChinaUIManager.Instance.signIns.Open);
-        if (OstrixLocalization.Is4399Channel()) Add("MoreGames", "dice", ShowHandOut);
+        if (OnlineParameter.Is4399Exchange()) Add("SignIns", "key", ChinaUIManager.Instance.signIns.Open);
+        if (OstrixLocalization.Is4399Channel()) Add("MoreGames", "puzzle", ShowHandOut);
         if (OstrixLocalization.IsVIVOChannel()) AddPrivilege();
     }
 

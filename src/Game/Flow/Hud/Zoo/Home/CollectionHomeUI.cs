@@ -8,7 +8,7 @@ namespace Trovano;
 public sealed class CollectionHomeUI : Component
 {
     const int Columns = 3, FewestColumns = 2;
-    const float Margin = 24, HeadHeight = 38, Gap = 2;
+    const float Margin = 24, HeadHeight = 38, Gap = 2, NarrowCell = 134;
 
     static readonly (HomePlace Place, string Term)[] groups =
     [
@@ -55,6 +55,13 @@ public sealed class CollectionHomeUI : Component
     /// </summary>
     internal void SetPanelWidthAndHeight()
     {
+        // On a weekend full of offers, a store in China may have more buttons than fit below each other.
+        if (Arrange(Columns, HomeFaces.Cell) > Object.Rect.Height - HomeBoard.LiveFrom) Arrange(Columns + 1, NarrowCell);
+    }
+
+    /// <summary>Returns the panel's height.</summary>
+    float Arrange(int columns, float cellWidth)
+    {
         float height = 36;
         int widest = FewestColumns;
         HomeUI? first = null;
@@ -71,15 +78,16 @@ public sealed class CollectionHomeUI : Component
             }
             head.On = cells.Object.On = shown > 0;
             if (shown == 0) continue;
-            widest = Math.Clamp(shown, widest, Columns);
-            float cellHeight = timed ? HomeFaces.Cell : HomeFaces.ShortCell, rows = (shown + Columns - 1) / Columns;
-            cells.Cell = new(HomeFaces.Cell, cellHeight);
+            widest = Math.Clamp(shown, widest, columns);
+            float cellHeight = timed ? HomeFaces.Cell : HomeFaces.ShortCell, rows = (shown + columns - 1) / columns;
+            (cells.Columns, cells.Cell) = (columns, new(cellWidth, cellHeight));
             cells.Object.Sized(0, rows * cellHeight);
             head.Get<Text>()!.Align = Texts.RightToLeft ? Right : Left;
             height += rows * cellHeight + HeadHeight + 2 * Gap;
         }
         foreach (var (_, _, cells) in shelves)
             foreach (var cell in cells.Object.Children) cell.Get<Button>()!.IsFirst = cell.Get<HomeUI>() == first;
-        panel.Rect.SetSize(widest * HomeFaces.Cell + 2 * Margin, height);
+        panel.Rect.SetSize(widest * cellWidth + 2 * Margin, height);
+        return height;
     }
 }

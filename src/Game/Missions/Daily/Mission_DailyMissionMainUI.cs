@@ -12,7 +12,7 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
     internal GameObject missionItemParent = null!;
     GameObject dailyItems = null!, missionTab = null!;
     TabView tabView = null!;
-    Image steed = null!;
+    Film steed = null!;
 
     [Template("Ostrix/Prefabs/UI/Mission_DailyMission/Mission_DailyMission_MainUI")]
     static GameObject Build() => Book<Mission_DailyMissionMainUI>("homeMissions", Hue.Green, [Purse.Coins], static screen =>

@@ -72,6 +72,14 @@ public class FilmTests : FreshGame
         Assert.True(cut.Count == 0, string.Join('\n', cut));
     }
 
+    [Fact]
+    public void A_page_with_a_film_costs_no_garbage()
+    {
+        Scene.Add(Kit.Box("page").And<Engine.Canvas>().With(Trovano.Film.Of("film", 400, static () => AnimalLook.Build("moose", "moose0"))));
+        Frames(600);
+        Assert.Equal(0, Garbage(static () => Frames(60)));
+    }
+
     static GameObject Eye => Scene.Root.All<Camera>().Last(static camera => camera.Object.Parent?.Name == "film").Object;
 
     /// <summary>Films a model on a page and looks at it there.</summary>

@@ -155,6 +155,7 @@ sealed class FestivalScenes : FestivalDayScenes
     [Scene] void PassGerman() => Open("Buffalo", static () => ShowPass(130), "de");
     [Scene] void PassWide() => Open("Buffalo", static () => ShowPass(130), size: (1600, 900));
 
+    [Scene] void PassGolden() => Open("Buffalo", static () => BattlePassBuyScreen.Open(Events.GetEvent<SpecialEventBattlePass>()!.data));
     [Scene] void PassBought() => Open("Buffalo", BuyThePass);
     [Scene] void PassBoughtWide() => Open("Buffalo", BuyThePass, size: (1600, 900));
 

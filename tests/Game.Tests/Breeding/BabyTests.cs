@@ -81,7 +81,8 @@ public sealed class BabyTests : BreedingGame
         var baby = LookAtBaby();
         var pen = baby.parentEnclosure!;
         Ship.DeselectAll();
-        int inside = 0, frames = 3600;
+        // Sometimes an animal gets up on it and takes two seconds to step aside, so this looks for three minutes.
+        int inside = 0, frames = 10_800;
         for (int i = 0; i < frames; i++)
         {
             Loop.Frame();

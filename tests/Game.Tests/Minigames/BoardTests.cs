@@ -222,19 +222,31 @@ public class BoardTests : Run.RunGame
     public void Two_finds_stand_below_each_other_in_whichever_order_they_are_made()
     {
         SetOut();
+        SendHerdAway();
         Board.screens.ShowGameUI();
         Frames(5);
         foreach (int find in (int[])[1, 2]) Tasks.UpdateGameSavePropsCount(find, 1);
-        Play(5);
+        RideOn(5);
         foreach (int find in (int[])[2, 1])
         {
             Tasks.UpdateGameSavePropsCount(find, 1);
-            Play(1);
+            RideOn(1);
         }
         var counters = new List<SpecialEventCounterUI>();
         Scene.GetAll(counters);
         float[] places = [.. counters.Where(static one => one.group!.Alpha > 0).Select(static one => one.Object.Rect.AnchoredPosition.Y).Order()];
         Assert.Equal((2, 68), (places.Length, places[^1] - places[0]));
+
+        static void RideOn(float seconds)
+        {
+            double end = Time.Now + seconds;
+            while (Time.Now < end)
+            {
+                KeepToTheMiddle(Rider.steed!);
+                Rider.steed!.angerTimer = 100;
+                Loop.Frame();
+            }
+        }
     }
 
     [Fact]

@@ -39,7 +39,7 @@ public sealed class AnimalPageTests : ShipGame
                 // The panel covers the lower part, or the right half of a wide window.
                 var free = width > height ? new Rectangle(0, 0, 0.5f, 1) : new(0, 0.47f, 1, 0.53f);
                 if (least.X < free.X || least.Y < free.Y || most.X > free.Max.X || most.Y > free.Max.Y)
-                    cut.Add($"{body.Object.Name}, {width}x{height}: from {least:0.00} to {most:0.00}");
+                    cut.Add($"{body.Mesh!.Name}, {width}x{height}: from {least:0.00} to {most:0.00}");
             }
         }
     }

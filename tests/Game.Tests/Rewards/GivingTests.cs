@@ -210,6 +210,16 @@ public class GivingTests : FreshGame
     }
 
     [Fact]
+    public void A_hat_that_has_another_name_by_now_is_given_as_it_was_promised()
+    {
+        new CloudString("RewardManager_owed", PersistenceType.Latest).Value = "wheel|Hat|unicorn|1|1|0|0";
+        Cloud.Provider.Storage.Save();
+        ComeBack();
+        TouchToStart();
+        PlayUntil(static () => HatManager.Instance.IsHatUnlocked(HatManager.Instance.GetHatByName("unicornhood")!), atMost: 20);
+    }
+
+    [Fact]
     public void What_is_won_while_somebody_looks_at_what_he_could_win_has_the_stage_to_itself()
     {
         Rewards.ShowUncalimedRewardUI(Rewards.GetRewards("coinx800"));

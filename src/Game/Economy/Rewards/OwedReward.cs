@@ -14,6 +14,9 @@ public sealed record OwedReward(string Source, RewardInfo Reward)
 
     static string Text(string text) => Uri.EscapeDataString(text);
 
+    /// <summary>In earlier versions one of the hats had the same name as an animal.</summary>
+    static string NameNow(RewardType type, string goods) => (type, goods) is (RewardType.Hat, "unicorn") ? "unicornhood" : goods;
+
     /// <summary>Null if the text cannot be read. The other promises are kept all the same.</summary>
     public static OwedReward? Parse(string text)
     {
@@ -21,7 +24,8 @@ public sealed record OwedReward(string Source, RewardInfo Reward)
         if (!Enum.TryParse(kind, out RewardType type) || !Enum.IsDefined(type)) return null;
         return new(Uri.UnescapeDataString(source), new()
         {
-            Type = type, GoodsId = Uri.UnescapeDataString(goods), rewardCount = OstrixNumbersUtils.ToInt(each), Radio = OstrixNumbersUtils.ToFloat(times),
+            Type = type, GoodsId = NameNow(type, Uri.UnescapeDataString(goods)),
+            rewardCount = OstrixNumbersUtils.ToInt(each), Radio = OstrixNumbersUtils.ToFloat(times),
             TryDay = OstrixNumbersUtils.ToInt(days), SubscribeTryDay = OstrixNumbersUtils.ToInt(subscribed),
             // Promises that were saved by earlier versions end here.
             UiIcon = Uri.UnescapeDataString(more.ElementAtOrDefault(0) ?? ""), Replacement = Uri.UnescapeDataString(more.ElementAtOrDefault(1) ?? ""),

@@ -5,7 +5,10 @@ public sealed partial class RewardManager
 {
     internal const string Icons = "Ostrix/Textures/Icons/";
 
-    /// <summary>By the path of the file. Null means that there is no such picture.</summary>
+    /// <summary>
+    /// By the name of the file without its folders, because those of a download are others. So an animal and a hat must not have the same id. Null
+    /// means that there is no such picture.
+    /// </summary>
     readonly Dictionary<string, Sprite?> _rewardIconDict = [];
 
     static RewardManager() => Resources.Register(RewardPictures.Find);

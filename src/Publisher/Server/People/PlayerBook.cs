@@ -52,8 +52,9 @@ sealed class PlayerBook(GameServer server)
     {
         var all = register.Value;
         foreach (var card in cards.All) all.Given = Math.Max(all.Given, int.Parse(card.Id, CultureInfo.InvariantCulture) - FirstId + 1);
-        id = cards.All.FirstOrDefault(card => !all.Ids.ContainsValue(card.Id)
-            && (card.Value.Account == "" ? card.Value.Devices.Contains(device) : card.Value.Account == account)).Id ?? $"{FirstId + all.Given++}";
+        // The register is searched last, because that takes longest, and hardly any card comes so far.
+        id = cards.All.FirstOrDefault(card => (card.Value.Account == "" ? card.Value.Devices.Contains(device) : card.Value.Account == account)
+            && !all.Ids.ContainsValue(card.Id)).Id ?? $"{FirstId + all.Given++}";
         all.Ids[account] = id;
         register.Save();
         return cards.Of(id);

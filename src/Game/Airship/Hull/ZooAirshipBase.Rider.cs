@@ -15,7 +15,10 @@ public partial class ZooAirshipBase
         rider.SetAnimTrigger("isIdle");
     }
 
-    /// <summary>Beside the cannon he is as large as the crew. As soon as he is anywhere else, on a stage or on an animal, he has his own size again.</summary>
+    /// <summary>
+    /// Beside the cannon he is as large as the crew. Anywhere else he has his own size. That is asked in every frame, because many things take him
+    /// away: the wardrobe, the stage for new hats, the cannon, a lesson.
+    /// </summary>
     void SizeRider()
     {
         if (cannonRoot is not { } cannon || Player.Existing is not { } rider) return;

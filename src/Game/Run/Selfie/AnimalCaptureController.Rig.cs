@@ -53,7 +53,10 @@ public sealed partial class AnimalCaptureController
         }
     }
 
-    /// <summary>The rider may have passed a fallen trunk on either side, so the camera can stand behind it.</summary>
+    /// <summary>
+    /// The rider may have passed a fallen trunk on either side, so the camera can stand behind it. When the piece of track was joined, what one sees
+    /// of a wall was parted from its collider: only their piece knows both.
+    /// </summary>
     void PutWallsAside()
     {
         const float reach = 12;

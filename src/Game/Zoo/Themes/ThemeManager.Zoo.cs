@@ -30,7 +30,7 @@ public sealed partial class ThemeManager
             if (ZooAirshipManager.Instance.GetAirship() is not { currentState: ZooAirshipState.INTERACTABLE } ship) return;
             var worn =
                 Draw(activeZooThemes, static theme => theme.priority, static _ => true)?.shipConfigs.Find(config => config.airshipType == ship.airshipType);
-            shipCameraEffect = worn?.cameraEffect?.Copy(parent: Camera.Main?.Object);
+            shipCameraEffect = worn?.cameraEffect?.Copy(parent: CameraController.Instance.mainCamera?.Object);
         }
         zooInitTheme = true;
     }

@@ -24,17 +24,19 @@ public sealed class AnimalPageTests : ShipGame
             seen++;
             if (pen.babyAnimalList is not [var baby, ..]) continue;
             Ship.SelectBabyAnimal(baby);
-            Judge(baby.regularAnimalModel!.Get<MeshRenderer>()!);
+            Judge(baby.regularAnimalModel!.Get<MeshRenderer>()!, baby);
         }
         Assert.True(cut.Count == 0, string.Join('\n', cut));
         Assert.True(seen > 10);
 
-        void Judge(MeshRenderer body)
+        void Judge(MeshRenderer body, BabyAnimal? young = null)
         {
             foreach (var (width, height) in windows)
             {
                 Screen.Resize(width, height);
                 LetGo(2.5f);
+                // While it hops after its parent, it is a little ahead of the camera.
+                while (young is { following: true }) LetGo(2.5f);
                 var (least, most) = InTheWindow(body);
                 // The panel covers the lower part, or the right half of a wide window.
                 var free = width > height ? new Rectangle(0, 0, 0.5f, 1) : new(0, 0.47f, 1, 0.53f);

@@ -43,7 +43,7 @@ public sealed class EvolutionMainUI : EvolutionPageUI
             Kit.RoundButton("Add", Hue.Green, "plus", 62).Spends().At(Right, -14, 0).OnClick(ui, static u => u.BuyLimit()).Is(out ui.limitButtonAdd)),
         Kit.Row("Skills", 12).Wide(Top, -126, 92, Margin, Margin).Is(out ui.skillObject).With(EvolutionSkillUI.Build(), EvolutionSkillUI.Build()),
         Kit.Grid("Pets", 3, 132, 12).Wide(Top, -230, 0, Margin, Margin).And<FitSize>().Is(out ui.container),
-        Kit.Button("Ready", Hue.Gold, "", icon: "star", style: Theme.Big.At(36)).Main().Term("petReady").At(Bottom, 0, DrawerHeight - 6, 340, 96)
+        Kit.Button("Ready", Hue.Gold, "", icon: "star", style: Theme.Big.At(36)).Main().Term("petReady").At(Bottom, 0, DrawerHeight - 16, 340, 86)
             .OnClick(ui, static u => u.ShowInfo()).Is(out ui.ready).Hidden())).With(
                 DiamondCounterUI.Build(DiamondCounterUI.AddCap).At(TopLeft, 28, -24).Outermost());
 

@@ -43,6 +43,21 @@ public class CrashTests : RunGame
             Assert.NotInRange(Rider.hipsTransform!.Position.X, Rider.steed!.boxCollider!.Bounds.Min.X, Rider.steed.boxCollider.Bounds.Max.X);
     }
 
+    [Fact]
+    public void No_wing_covers_whoever_has_fallen_off_an_eagle()
+    {
+        BeginRun();
+        SendHerdAway();
+        Play(1.5f);
+        var eagle = Mount("eagle0");
+        Play(1.5f);
+        Rider.MountedCrash(hitHighObstacle: true, "", withoutCrashAnim: false);
+        Play(2);
+        var body = eagle.skinnedMeshRenderer!;
+        var spread = body.Mesh!.Bounds.Through(body.Object.World);
+        Assert.NotInRange(Rider.Position.X, spread.Min.X, spread.Max.X);
+    }
+
     [Theory, InlineData(Way.IntoAWallInFlight), InlineData(Way.OffHisSteed)]
     public void Called_away_while_he_still_falls_he_lies_there_afterwards(Way way)
     {

@@ -40,12 +40,16 @@ public sealed partial class Player
     Vector3 Below(Vector3 place) => place with { Y = MathF.Min(place.Y, FloorAt(place) ?? 0) };
 
     /// <summary>
-    /// A place beside the steed, towards the middle of the track. Behind the steed that sits there dazed nobody would see the rider.
+    /// A place beside the steed, towards the middle of the track. Behind the steed that sits there dazed nobody would see the rider, nor below
+    /// the wings that a bird has spread.
     /// </summary>
     Vector3 Beside(Animal mount)
     {
         const float room = 1.1f;
-        float aside = (mount.boxCollider?.Bounds.Size.X ?? 0) / 2 + room;
+        float wide = mount.IsFlyer() && mount.skinnedMeshRenderer is { Mesh: { } wings } body
+            ? wings.Bounds.Size.X * body.Object.LossyScale.X
+            : mount.boxCollider?.Bounds.Size.X ?? 0;
+        float aside = wide / 2 + room;
         bool isRight = Position.X > LevelSpawner.Instance.GetPathStateAt(Position.Z).pathMiddle;
         var place = Position + new Vector3(isRight ? -aside : aside, 0, 0);
         return Below(IsGroundAtLocation(place) ? place : Position);

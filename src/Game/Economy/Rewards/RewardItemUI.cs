@@ -54,7 +54,8 @@ public sealed class RewardItemUI : Component
         var film = Film.Of("Animal", size * 1.2f, () => AnimalLook.Build(animal.genusName.Name, animal.id),
             static f => (f.Podium, f.TurnedDegrees) = (Hue.Gold, 212));
         Object.Add(film.At(Centre, 0, size * 0.2f));
-        // The name stands in front of the podium.
+        // The name stands below the podium, also if it needs two lines.
         desc!.Object.SiblingIndex = Object.ChildCount - 1;
+        desc.Object.Wide(Bottom, -size * 0.14f, size * 0.26f, -8, -8);
     }
 }

@@ -34,7 +34,7 @@ public sealed class NotificationBar : Singleton<NotificationBar>
         var words = Kit.Text("Text", "", Theme.Head.At(26).In(Colour.White), Left, wraps: true);
         var bar = Kit.Bar("Progress", 0, Hue.Gold, " ");
         var tick = Kit.Tick("Tick", TickWidth).At(Right, -20);
-        var root = Kit.Panel("NotificationBar", Look.Glass, radius: 30).At(Top, 0, -FromTop, Width, Height).With(words, bar, tick);
+        var root = Kit.Panel("NotificationBar", Look.Glass, radius: 30).At(Top, 0, -FromTop, Width, Height).And<ReadsInOrder>().With(words, bar, tick);
         root.Add<NotificationBar>(n =>
         {
             (n.notificationText, n.notificationProgressText) = (words.Get<Text>()!, bar.GetInChildren<Text>()!);
@@ -100,11 +100,15 @@ public sealed class NotificationBar : Singleton<NotificationBar>
         notificationImageCheckmark.On = entry.ShowCheckmark;
         // Long texts are written smaller, so they get the tick's room while there is none.
         float beside = Margin + (entry.ShowCheckmark ? TickWidth : 0);
-        notificationText.Object.Wide(Top, -10, 48, Margin, beside);
-        notificationProgressFill.Object.Wide(Bottom, 16, 34, Margin, beside + (entry.ShowCheckmark ? 12 : 0));
+        Place(notificationText.Object, Top, -10, 48, beside);
+        Place(notificationProgressFill.Object, Bottom, 16, 34, beside + (entry.ShowCheckmark ? 12 : 0));
         notificationProgressFill.Part = entry.TotalProgress > 0 ? entry.CurrentProgress / (float)entry.TotalProgress : 0;
         notificationProgressText.Write($"{entry.CurrentProgress}/{entry.TotalProgress}");
     }
+
+    /// <summary>In Arabic the tick stands at the left.</summary>
+    static void Place(GameObject part, Anchor edge, float y, float height, float beside) =>
+        part.Wide(edge, y, height, Texts.RightToLeft ? beside : Margin, Texts.RightToLeft ? Margin : beside);
 
     Steps ShowNotification(NotificationEntry entry)
     {

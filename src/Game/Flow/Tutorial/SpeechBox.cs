@@ -8,7 +8,7 @@ static class SpeechBox
     [Template("HUD/SpeechBox")]
     static GameObject Build() =>
         Kit.TouchArea("SpeechBox").Everywhere().OnClick(static () => CutsceneManager.Instance.ScreenTapped()).Hidden().Is(out GameObject screen).With(
-            Kit.Box("Box").At(Centre, 0, 0, 676, 244).Hidden().Is(out GameObject box).With(
+            Kit.Box("Box").At(Centre, 0, 0, 676, 244).Hidden().And<ReadsInOrder>().Is(out GameObject box).With(
                 Kit.Panel("Bar", Look.Sheet).Fill(96, 0, 0, 0),
                 Kit.Panel("Frame", Look.Disc, Hue.Blue).At(Left, 0, 0, 224, 224).With(Kit.Icon("Portrait", "people", 214).At(Centre).Is(out Image portrait)),
                 Kit.Panel("Name", Look.Flag, Hue.Gold).At(TopLeft, 226, 24, 220, 50)

@@ -18,7 +18,7 @@ public sealed partial class TutorialTextBox
         var face = Kit.Icon("Portrait", "people", 196).At(Centre);
         // It may stand over the cross of a page that the player has opened meanwhile.
         return Kit.Box("TutorialTextBox").At(Centre, 0, 330, 676, 176).Hidden().And<CanvasGroup>(static group => group.BlocksRaycasts = false)
-            .With(backing.Hidden(), bar, text, frame.With(face)).And<TutorialTextBox>(box =>
+            .And<ReadsInOrder>().With(backing.Hidden(), bar, text, frame.With(face)).And<TutorialTextBox>(box =>
                 (box.portrait, box.textObject, box.barObject, box.portraitFrame, box.portraitBacking) =
                 (face.Get<Image>(), text.Get<Text>(), bar.Get<Panel>(), frame.Get<Panel>(), backing));
     }

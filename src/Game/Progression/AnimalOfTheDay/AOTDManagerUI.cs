@@ -13,7 +13,7 @@ public sealed class AOTDManagerUI : Singleton<AOTDManagerUI>
 
     static AOTDManager Day => AOTDManager.Instance;
 
-    public static GameObject Build(AOTDManagerUI ui) => Kit.Panel("AnimalOfTheDay", Look.Banner, Hue.Teal).With(
+    public static GameObject Build(AOTDManagerUI ui) => Kit.Panel("AnimalOfTheDay", Look.Banner, Hue.Teal).And<ReadsInOrder>().With(
         Film.Of("Animal", PictureSize, setup: static f => (f.Podium, f.TurnedDegrees) = (Hue.Teal, 212)).At(Left, 6, 0).Is(out ui.film),
         Kit.Flag("", Hue.Red, "Title").At(Top, 0, 14, 330, 44).Is(out ui.title),
         Kit.Text("Name", "", Theme.Title.At(38), Left).BestFit().Wide(Top, -50, 48, PictureSize + 10, 20).Is(out ui.animalName),

@@ -21,7 +21,7 @@ static class TraderScreen
                     Kit.Ribbon("", Hue.Orange, 400).Term("homeTrader"),
                     Pages.Spread(0, left: [0, 2],
                         Kit.Box("Day").Sized(0, DayHeight + 22).With(AOTDManagerUI.Build(day).Wide(Top, 0, DayHeight)),
-                        Kit.Box("Others").Sized(0, OffersHeight).With(
+                        Kit.Box("Others").AsRow(OffersHeight).With(
                             Kit.Text("Today", "", Theme.Head.At(32), Left).Term("traderToday").BestFit().Wide(Top, 0, 44, 12, 12),
                             Kit.Row("Offers", 12, Centre).Wide(Top, -52, 384, -2, -2).With([.. trader.options.Select(static option => option.Object)]),
                             trader.allAnimalsTamed),

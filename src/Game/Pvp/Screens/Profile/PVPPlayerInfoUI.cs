@@ -17,7 +17,7 @@ public sealed class PVPPlayerInfoUI : WindowScreen
     static GameObject Build() => Book<PVPPlayerInfoUI>("PvPProfile", Hue.Blue, purses, static ui =>
     [
         Pages.Spread(0, left: [0, 2],
-            Kit.Box("Own").Sized(0, 172).With(
+            Kit.Box("Own").AsRow(172).With(
                 PVPPlayerSelfUI.Build().Wide(Top, 0, 116, 28, 28).OnClick(ui, static _ => Ui.ShowChangeAvatarUI()),
                 Kit.RoundButton("Name", Hue.Pale, "edit", 60).At(TopRight, -132, -28).OnClick(ui, static _ => Ui.ShowChangeUsernameUI()),
                 Kit.Text("Points", "", Theme.Head.At(27), Left).At(TopLeft, 40, -126, 320, 36).Is(out ui.pointCurrent),

@@ -16,7 +16,8 @@ public sealed class PVPPlayerSelfUI : PVPPlayerUI
         var (name, points) = (Kit.Text("Name", "", Theme.Head.At(30).In(Colour.White), Left).At(TopLeft, 122, -16, 320, 40).BestFit(),
             Kit.Text("Upgrade", "", Theme.Body.At(22).In(Colour.Hex("ffe58a")), Left).At(BottomLeft, 122, 18, 320, 32).BestFit());
         var badge = Kit.Icon("Rank", "crown", 84).At(Right, -18);
-        return Kit.Panel("PlayerInfo", Look.Glass, radius: 36).And<PressedSmaller>().With(face.At(Left, 12), name, points, badge).And<PVPPlayerSelfUI>(c =>
+        return Kit.Panel("PlayerInfo", Look.Glass, radius: 36).And<PressedSmaller>().And<ReadsInOrder>()
+            .With(face.At(Left, 12), name, points, badge).And<PVPPlayerSelfUI>(c =>
             (c.playerIcon, c.playerName, c.upgradeInfo, c.rank) =
                 (face.Find("Icon")!.Get<Image>()!, name.Get<Text>(), points.Get<Text>()!, badge.Get<Image>()!));
     }

@@ -6,7 +6,7 @@ namespace Trovano;
 sealed class FestivalHead : SpecialEventUIBase
 {
     const string Heads = "Events/GenericSeasonalEvent/UI/MenuUIImageHeaderTabsTopElements/";
-    const float FilmSize = 316, WordsFrom = 286;
+    const float FilmSize = 316, WordsFrom = 286, DegreesLookingLeft = 212;
 
     Film film = null!;
     Text animal = null!, how = null!;
@@ -27,11 +27,11 @@ sealed class FestivalHead : SpecialEventUIBase
 
     public static GameObject Build(Hue hue)
     {
-        var head = Kit.Box("Header").Fill();
+        var head = Kit.Box("Header").Fill().And<ReadsInOrder>();
         var own = head.Add<FestivalHead>();
         return head.With(
             Kit.Panel("Banner", Look.Banner, hue, 28).Fill().Is(out Panel banner),
-            Film.Of("Star", FilmSize, setup: static f => f.TurnedDegrees = 212).At(BottomLeft, -18, -4).Is(out own.film),
+            Film.Of("Star", FilmSize).At(BottomLeft, -18, -4).Is(out own.film),
             Kit.Text("Animal", "", Theme.Label.At(32).On(hue), Left, wraps: true).Wide(Top, -18, 84, WordsFrom, 84).Is(out own.animal),
             Kit.Text("How", "", Theme.Body.At(23).In(Colour.White), Left, wraps: true).Term("festivalHow").Wide(Top, -106, 66, WordsFrom, 24).Is(out own.how),
             Kit.Panel("Clock", Look.Glass).At(BottomLeft, WordsFrom, 12, 150, 36)
@@ -47,6 +47,8 @@ sealed class FestivalHead : SpecialEventUIBase
         if (owner.IsLastDay) (how.Term, how.Style) = ("festivalLastDay", animal.Style.At(30));
         if ((owner as SpecialEventFestival)?.Animal is not { } star) return;
         animal.Value = Texts.Format("festivalIsHere", star.Name);
+        // In Arabic it stands at the right. It looks to the nearer edge in both cases, because its ears would cover the title.
+        film.TurnedDegrees = Texts.RightToLeft ? 360 - DegreesLookingLeft : DegreesLookingLeft;
         film.Show(() => FestivalModels.Star(star, owner));
     }
 }

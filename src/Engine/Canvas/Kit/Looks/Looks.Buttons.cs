@@ -77,8 +77,9 @@ static partial class Looks
 
     static void Filling(Pen pen, Rectangle box, Hue hue)
     {
-        float radius = box.Height / 2;
-        box = box with { Width = MathF.Max(box.Width, box.Height) };
+        float radius = box.Height / 2, width = MathF.Max(box.Width, box.Height);
+        // Its ends are round, so it is never narrower than high. A bar that fills from the right has its pivot there, and keeps to that side.
+        box = box with { X = box.Max.X <= 0 ? box.Max.X - width : box.X, Width = width };
         pen.Fill(box, radius, hue.Top, hue.Bottom);
         if (box.Width > box.Height)
             pen.Fill(new(box.X + 6, box.Y + box.Height * 0.6f, box.Width - 12, box.Height * 0.3f), 5, Colour.Hex("ffffff80"), Colour.Hex("ffffff30"));

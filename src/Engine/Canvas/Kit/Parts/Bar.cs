@@ -30,6 +30,7 @@ public sealed class Bar : Component
             part = Math.Clamp(value, 0, 1);
             float reached = Section.From + (Section.To - Section.From) * part;
             Fill.Object.On = reached > 0;
+            Fill.Pivot = Fill.Pivot with { X = FromRight ? 1 : 0 };
             Fill.AnchorMin = new(FromRight ? 1 - reached : 0, 0);
             Fill.AnchorMax = new(FromRight ? 1 : reached, 1);
         }

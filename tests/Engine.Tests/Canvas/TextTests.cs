@@ -23,6 +23,7 @@ public class TextTests : Fresh
     [Theory]
     [InlineData("Room for six more animals", 165, "Room for six|more animals")]
     [InlineData("400\u00a0m to go", 100, "400\u00a0m|to go")]
+    [InlineData("Stürmt 1,4-mal so schnell", 240, "Stürmt 1,4-mal|so schnell")]
     [InlineData("Land on five animals in one ride", 355, "Land on five|animals in one ride")]
     [InlineData("Now for the zebra. It has been very patient.", 460, "Now for the zebra.|It has been very patient.")]
     [InlineData("捕捉野生动物，飞行动物园", 155, "捕捉野生|动物，|飞行动物园")]

@@ -89,9 +89,12 @@ sealed partial class TextSetting : ICopied
         {
             Script = script, Code = code, Scale = scale, Colour = tags.Colour, Bold = tags.Bold,
             Width = code == '\n' ? 0 : script.Font.Width(code) * scale,
-            MayEnd = code is ' ' or '-' || wide && !IsOneOf(NeverLast, code),
+            MayEnd = code is ' ' || code is '-' && FollowsALetter || wide && !IsOneOf(NeverLast, code),
         });
     }
+
+    // A number keeps its minus, and what is joined to it, as in "1,4-mal".
+    bool FollowsALetter => letters.Count > 0 && char.IsLetter((char)letters[^1].Code);
 
     // Rare letters do not fit into one char. Cut down to one, they could be taken for one of the marks.
     static bool IsOneOf(string marks, int code) => code <= char.MaxValue && marks.Contains((char)code);

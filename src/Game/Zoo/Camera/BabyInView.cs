@@ -10,6 +10,12 @@ public sealed class BabyInView : Singleton<BabyInView>
     /// <summary>How much room round the baby stays free, as a share of its size.</summary>
     const float Around = 1.25f;
 
+    /// <summary>
+    /// From how many metres on the camera draws: as usual, and while it looks at a baby. At the end of a deck it then hangs between the posts
+    /// and ropes of the ship itself, which is too large to be hidden.
+    /// </summary>
+    const float DrawsFrom = 1, DrawsBabiesFrom = 4;
+
     readonly List<MeshRenderer> parts = [], hidden = [];
     readonly List<Disc> shadows = [], hiddenShadows = [];
 
@@ -20,6 +26,7 @@ public sealed class BabyInView : Singleton<BabyInView>
         ShowAll();
         var baby = ZooAirshipManager.Instance.GetAirship()?.selectedBabyAnimal.Live;
         if (baby?.parentEnclosure.Live is not { } pen || Camera.Main is not { } camera) return;
+        camera.Near = DrawsBabiesFrom;
         var body = baby.Stature;
         (eye, middle) = (camera.Object.Position, body.Middle);
         (across, up) = (ZooView.Across * (body.Length / 2 * Around), new(0, body.Size.Y / 2 * Around, 0));
@@ -40,6 +47,7 @@ public sealed class BabyInView : Singleton<BabyInView>
     /// <summary>Shows everything until the end of this frame. Whoever looks for a place with a good view has to know what stands there.</summary>
     public void ShowAll()
     {
+        Camera.Main?.Near = DrawsFrom;
         foreach (var part in hidden) part.Visible = true;
         hidden.Clear();
         foreach (var shadow in hiddenShadows) shadow.Live?.Enabled = true;

@@ -59,7 +59,14 @@ public sealed record Fall(FallCause Cause, string How, AnimalVariantMetaBase? Wh
 
     /// <summary>Null if neither an animal nor a thing is to blame.</summary>
     public Sprite? Picture => Cause == FallCause.Dark ? "bubbles" : Whom is { } animal ? AnimalFace.Of(animal)
-        : Thing is var (place, zone, prop) ? Portraits.Of($"thing {place} {prop}", () => Scenery.Build(place, zone, prop), whole) : null;
+        : Thing is var (place, zone, prop) ? Portraits.Of($"thing {place} {prop}", () => FromTheFront(Scenery.Build(place, zone, prop)), whole) : null;
 
     static readonly PortraitView whole = new(HeadOnly: false);
+
+    /// <summary>Things on a track have their doors and faces on the side from which riders come. Portraits are taken, and lit, from the other one.</summary>
+    static GameObject FromTheFront(GameObject thing)
+    {
+        thing.LocalEuler = new(0, 180, 0);
+        return thing;
+    }
 }

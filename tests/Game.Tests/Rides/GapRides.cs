@@ -42,6 +42,21 @@ public class GapRides : Run.RunGame
         Assert.Equal((PlayerState.riding, true), (Rider.state, steed.Position.Y > High));
     }
 
+    /// <summary>It used to stay at the height at which its rider had let go.</summary>
+    [Fact]
+    public void A_griffin_that_was_rising_goes_on_rising_after_a_pause()
+    {
+        var griffin = (AnimalGriffin)LeaveInFlight("griffin");
+        Rider.TakeBackTheJump();
+        Assert.InRange(griffin.currentHeight, High, griffin.flyHeight - 0.01f);
+        PlayUntil(() =>
+        {
+            Hold();
+            KeepToTheMiddle(griffin);
+            return griffin.currentHeight == griffin.flyHeight;
+        }, atMost: 2);
+    }
+
     /// <summary>It flies between the camera and the animals below.</summary>
     [Theory, InlineData("butterfly"), InlineData("dragon"), InlineData("pegasus")]
     public void Whoever_has_jumped_off_a_flying_animal_sees_through_it(string species) =>

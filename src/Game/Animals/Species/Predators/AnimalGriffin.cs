@@ -33,7 +33,7 @@ public sealed class AnimalGriffin : AnimalPredator
         base.Ride(startingAnimal);
     }
 
-    /// <summary>Without its rider it has come down, perhaps above a gap.</summary>
+    /// <summary>Without its rider it has come down, perhaps above a gap. With him it rises on from where it was.</summary>
     internal override Mood Feeling
     {
         get => base.Feeling with { Energy = currentHeight };
@@ -41,7 +41,9 @@ public sealed class AnimalGriffin : AnimalPredator
         {
             base.Feeling = value;
             if (value.Energy <= 0) return;
-            (currentHeight, griffinState) = (value.Energy, GriffinState.flying);
+            const float step = 0.02f;
+            (currentHeight, griffinState) = (MathF.Min(value.Energy, flyHeight), GriffinState.rising);
+            while (risingCounter < risingTime && flyHeight * risingCurve.At(risingCounter / risingTime) < currentHeight) risingCounter += step;
             FlyAt(currentHeight);
         }
     }

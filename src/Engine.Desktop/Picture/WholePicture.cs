@@ -16,10 +16,18 @@ sealed unsafe class WholePicture
     /// <summary>Draws over the current target.</summary>
     public void Draw(ShaderProgram program)
     {
+        Draw(program, firstCorner: 0);
+        FrameCost.Count(1);
+    }
+
+    /// <summary>Draws a triangle without any area, because the shaders know only the first three corners. The driver still changes to the program.</summary>
+    public void DrawNothing(ShaderProgram program) => Draw(program, firstCorner: 3);
+
+    void Draw(ShaderProgram program, int firstCorner)
+    {
         program.Use();
         Gl.BindVertexArray(empty);
-        Gl.DrawArrays(Gl.Triangles, 0, 3);
-        FrameCost.Count(1);
+        Gl.DrawArrays(Gl.Triangles, firstCorner, 3);
         Gl.BindVertexArray(0);
     }
 }

@@ -49,6 +49,9 @@ sealed unsafe class WorldPainter(WholePicture whole)
         shadows.ReadFrom();
         target.Use();
         Clear(camera);
+        // The open graphics driver of Linux keeps the direction of dFdy from the target before, until another shader draws. The world behind a film
+        // was lit from below.
+        whole.DrawNothing(shaders.Sky);
         foreach (var pass in solidPasses) scene[pass].Draw(shaders[pass], picture);
         // The sky comes after all solid things, so that only the remaining pixels are computed.
         if (camera.Clear == ClearMode.Sky) whole.Draw(shaders.Sky);

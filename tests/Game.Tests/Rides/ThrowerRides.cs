@@ -19,6 +19,19 @@ public class ThrowerRides : RideGame
         NothingWentWrong();
     }
 
+    /// <summary>His own jump used to come a frame before the throw. The animal, and whoever rode it next, then ran through every rock.</summary>
+    [Theory, InlineData("gorilla", 20), InlineData("moose", 10)]
+    public void Who_lifts_his_finger_too_late_is_thrown_all_the_same(string species, float speedUpwards)
+    {
+        var thrower = Sit<Animal>(species);
+        // On his first steed he would not jump without a finger.
+        Rider.leftFirstAnimal = true;
+        Enrage(thrower, stage: 2);
+        Release();
+        PlayUntil(() => Rider.state == PlayerState.flying, atMost: 3);
+        Assert.Equal((speedUpwards, true), (Rider.yVelocity, thrower.frontCollider!.Enabled));
+    }
+
     /// <summary>The animation of a wind-up runs in real time, and would go on behind the menu.</summary>
     [Theory, InlineData("llama"), InlineData("eagle"), InlineData("moose")]
     public void A_pause_holds_up_a_throw(string species)

@@ -30,6 +30,7 @@ public class SurfaceTests : RunGame
         left.StartFall(isLeftSide: true, fromCollision: false, isFrontEdge: true);
         Play(0.6f);
         Assert.Equal(PlayerState.flying, Rider.state);
+        Assert.True(CameraTarget.Instance.Position.Z > Rider.Position.Z, "The camera stays with the steed.");
 
         Mount("zebra0");
         Rider.state = PlayerState.riding;

@@ -48,7 +48,8 @@ public partial class Animal
         SeatMoves(false);
         ShowOwnColours();
         boxCollider?.Enabled = true;
-        frontCollider?.Object.On = false;
+        // It was switched off if the last ride ended while the animal prepared its throw.
+        if (frontCollider is { } front) (front.Object.On, front.Enabled) = (false, true);
         OpenJaws(false);
         Reset();
         RestartParticles();

@@ -14,8 +14,10 @@ public partial class Animal
     /// <summary>The animal stops to prepare its throw. Game time slows down, and the rider cannot jump off.</summary>
     protected void WindUp(float timeScale)
     {
+        const float untilHeHasBeenThrown = 0.1f;
         frontCollider?.Enabled = false;
-        Player.Instance.canJumpTimer = goingWildLength;
+        // A rider without a finger on the screen jumps as soon as he can, which must not be before the throw.
+        Player.Instance.canJumpTimer = goingWildLength + untilHeHasBeenThrown;
         windsUp = true;
         MoveInRealTime(true);
         SetAnimTrigger("isWindingUp");

@@ -24,8 +24,8 @@ public sealed partial class Player : Singleton<Player>
     /// <summary>On an animal, or in the air between two.</summary>
     public bool IsUnderWay => state is PlayerState.riding or PlayerState.flying or PlayerState.landing;
 
-    /// <summary>The steed has run over an edge, and in a moment the ride is over.</summary>
-    public bool IsFalling => steed.Live is { state: AnimalState.falling };
+    /// <summary>The steed has run over an edge, and in a moment the ride is over. Whoever has jumped off before does not fall with it.</summary>
+    public bool IsFalling => state is not (PlayerState.flying or PlayerState.landing) && steed.Live is { state: AnimalState.falling };
 
     public Animal? steed;
     public LandingRange? landingRange;

@@ -50,7 +50,7 @@ public sealed class AnimalCuddler : Animal
         bumpCooldown = bumpCooldownTime;
         Run(SizePop(Swelling));
         PushAside(otherAnimal, Push, Swelling);
-        energyBonusDecayTotal = MathF.Min(energyBonusDecayTotal + energyBonusDecay, energyBonusDecayMax + rideLength);
+        energyBonusDecayTotal = MathF.Min(energyBonusDecayTotal + energyBonusDecay, energyBonusDecayMax + rideLength / 10);
         StayLonger(rideLength / 10 + energyBonus - energyBonusDecayTotal, runLength - warningLength + rideLength);
         SetAnimTrigger("attack");
         AudioGlobal.AnimalPurr();

@@ -42,7 +42,7 @@ public class AnimalTreeEater : Animal
     protected virtual void EatDash(GameObject shrub, float lerpValue)
     {
         Position = Vector3.Lerp(Position, shrub.Position, Math.Clamp(lerpValue, 0, 1)) with { Y = Position.Y };
-        eatTimerBonusDecayTotal = MathF.Min(eatTimerBonusDecayTotal + eatTimerBonusDecay, eatTimerBonusDecayMax + Learned(UpgradeKeys.rideLength));
+        eatTimerBonusDecayTotal = MathF.Min(eatTimerBonusDecayTotal + eatTimerBonusDecay, eatTimerBonusDecayMax + Learned(UpgradeKeys.rideLength) / 10);
         SetAnimTrigger("attack");
         attackAnimator.Live?.SetTrigger("attack");
         Bark(25);

@@ -36,7 +36,7 @@ public sealed class AnimalUnicorn : Animal
     void EatDash(Animal prey, float lerpValue)
     {
         Position = Vector3.Lerp(Position, prey.Position, lerpValue) with { Y = Position.Y };
-        eatTimerBonusDecayTotal = MathF.Min(eatTimerBonusDecayTotal + eatTimerBonusDecay, eatTimerBonusDecayMax + LearnedByVip(UpgradeKeys.rideLength));
+        eatTimerBonusDecayTotal = MathF.Min(eatTimerBonusDecayTotal + eatTimerBonusDecay, eatTimerBonusDecayMax + LearnedByVip(UpgradeKeys.rideLength) / 10);
         SetAnimTrigger("attack");
         attackAnimator.Live?.SetTrigger("attack");
         AudioGlobal.AnimalBite(Object);

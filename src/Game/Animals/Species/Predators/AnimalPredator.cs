@@ -62,7 +62,7 @@ public class AnimalPredator : Animal
     protected virtual void EatDash(Animal prey, float lerpValue)
     {
         Position = Vector3.Lerp(Position, prey.Position, Math.Clamp(lerpValue, 0, 1)) with { Y = Position.Y };
-        eatTimerBonusDecayTotal = MathF.Min(eatTimerBonusDecayTotal + eatTimerBonusDecay, eatTimerBonusDecayMax + LearnedByVip(UpgradeKeys.rideLength));
+        eatTimerBonusDecayTotal = MathF.Min(eatTimerBonusDecayTotal + eatTimerBonusDecay, eatTimerBonusDecayMax + LearnedByVip(UpgradeKeys.rideLength) / 10);
         Snap();
         Bark(25);
     }

@@ -36,8 +36,9 @@ public sealed class Walrus : AnimalStopper
         TakeStance(isInIce && state == AnimalState.ridden && angerStage < 2 ? 0.75f : 0);
     }
 
+    /// <summary>While it charges it uses no additional energy, however long the ride has been.</summary>
     protected override void UpdateAngerTimer() =>
-        FeelEnergy(energy / ((energyDecayRate * Thrift + additionalDecayRate) * Player.Instance.speedScale), grace: 0.2f);
+        FeelEnergy(energy / ((energyDecayRate * Thrift + (Charges ? 0 : additionalDecayRate)) * Player.Instance.speedScale), grace: 0.2f);
 
     protected override void GetAngry()
     {

@@ -22,7 +22,7 @@ public sealed class AfterRunTests : MissionGame
 
     /// <summary>When all but the last of them are paid, the next one is about a giant.</summary>
     [Theory]
-    [InlineData(2, "3 more missions, the last with a giant"), InlineData(1, "2 more missions, the last with a giant")]
+    [InlineData(2, "3 more missions, the last with a boss"), InlineData(1, "2 more missions, the last with a boss")]
     public void The_results_tell_how_many_missions_are_left_until_a_giant_appears(int left, string told)
     {
         Grow(10);

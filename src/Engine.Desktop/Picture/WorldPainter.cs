@@ -37,7 +37,7 @@ sealed unsafe class WorldPainter(WholePicture whole)
         scene.Gather(camera, picture, limits, mix.To.Shade, hurried);
 
         float reach = MathF.Max(mix.ShadowReach * limits.ShadowReach, camera.Position.Y * ReachForHeight);
-        bool hasShadows = mode != QualityMode.Cheap && Quality.Shadows && mix.ShadowReach > 0;
+        bool hasShadows = Quality.DrawsShadows && mix.ShadowReach > 0;
         var sun = hasShadows ? new SunView(camera, aspect, light.SunWay, reach, scene.FarthestShadow, shadows.Width) : new(shadows.Width);
         scene.GatherSolids(hasShadows ? new(sun.Clip) : null);
         scene.SendPoses();

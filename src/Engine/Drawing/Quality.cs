@@ -51,6 +51,12 @@ public static class Quality
         Preferences.SetInt(TrialsKey, Preferences.GetInt(TrialsKey) + 1);
     }
 
-    /// <summary>Whether shadows are drawn. The player can switch them off in any mode.</summary>
+    /// <summary>Whether the player wants shadows.</summary>
     public static bool Shadows { get; set; } = true;
+
+    /// <summary>Whether there can be shadows in the current mode.</summary>
+    public static bool KnowsShadows => Mode != QualityMode.Cheap;
+
+    /// <summary>Whether shadows are drawn now.</summary>
+    public static bool DrawsShadows => Shadows && KnowsShadows;
 }

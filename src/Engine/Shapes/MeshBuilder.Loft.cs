@@ -19,8 +19,11 @@ public sealed partial class MeshBuilder
     /// </summary>
     public Surface Loft(ReadOnlySpan<Ring> rings, Coat coat, Vector3 up, float startRound = 0.5f, float endRound = 0.5f, Vector3? axis = null)
     {
-        bool slim = Far;
-        foreach (var ring in rings) slim &= MathF.Max(ring.HalfWidth, ring.HalfHeight) < 0.62f;
+        float widest = 0;
+        foreach (var ring in rings) widest = MathF.Max(widest, MathF.Max(ring.HalfWidth, ring.HalfHeight));
+        // Four sides are enough for a post. A coin or a wheel turns a flat end to the eye, and would be a square.
+        bool flat = startRound + endRound <= 0 && Vector3.Distance(rings[0].Centre, rings[^1].Centre) < widest / 2;
+        bool slim = Far && widest < 0.62f && !flat;
         if (Far)
         {
             if (startRound <= 0.65f) startRound = 0;

@@ -24,6 +24,8 @@ sealed class OutlinedPicture : Graphic
         {
             var (sine, cosine) = MathF.SinCos(i * MathF.Tau / copies);
             pen.Shape(Texture, box.Moved(cosine * Width, sine * high - drop / 2), corners, Theme.Ink);
+            // A whisker is thinner than the outline is wide. Only its copies would be seen, with gaps between them.
+            if (i % 3 == 0) pen.Shape(Texture, box.Moved(cosine * Width / 2, (sine * high - drop) / 2), corners, Theme.Ink);
         }
         pen.Picture(Texture, box, corners);
     }

@@ -36,7 +36,11 @@ public sealed partial class SettingsScreen
         musicToggle = Switch(static (_, on) => Settings.SetMusic(on));
         sfxToggle = Switch(static (_, on) => Settings.SetSFX(on));
         shadowsToggle = Switch(static (_, on) => Settings.SetShadows(on));
-        batteryToggle = Switch(static (_, on) => Settings.SetBattery(on));
+        batteryToggle = Switch(static (screen, on) =>
+        {
+            Settings.SetBattery(on);
+            screen.ShowShadows();
+        });
         customAdToggle = Switch(static (_, on) => Settings.SetCustomAD(on));
         remindersToggle = Switch(static (_, on) => PushMessageManager.Instance.MayRemind = on);
         flickToggle = Switch(static (_, on) => Player.Instance.SetControlFlick(on));

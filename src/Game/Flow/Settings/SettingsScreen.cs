@@ -20,7 +20,7 @@ public sealed partial class SettingsScreen : Component
     {
         sfxToggle.SetSilently(Settings.sfx);
         musicToggle.SetSilently(Settings.music);
-        shadowsToggle.SetSilently(Settings.shadows);
+        ShowShadows();
         batteryToggle.SetSilently(Settings.battery);
         customAdToggle.SetSilently(Settings.isPersonalized);
         remindersToggle.SetSilently(PushMessageManager.Instance.MayRemind);
@@ -28,6 +28,13 @@ public sealed partial class SettingsScreen : Component
         flickToggle.SetSilently(Player.Instance.JumpsByFlick);
         ShowAccount();
         (settingsRoot.On, languagesRoot.On) = (true, false);
+    }
+
+    /// <summary>The plainest picture has no shadows, so nothing can be switched there. The battery saver leads to it and back.</summary>
+    void ShowShadows()
+    {
+        shadowsToggle.Interactable = Quality.KnowsShadows;
+        shadowsToggle.SetSilently(Quality.DrawsShadows);
     }
 
     /// <summary>Some stores in China sign their players in themselves and never out. The row is hidden there, because it has no button.</summary>

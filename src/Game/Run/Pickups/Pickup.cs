@@ -10,7 +10,7 @@ public class Pickup : Component
 
     public bool pickedUp;
 
-    /// <summary>A soft disc on the ground, for devices without real shadows.</summary>
+    /// <summary>A soft disc on the ground, for a picture without real shadows.</summary>
     public GameObject? shadow;
 
     public EffectsEvent? collectEffect;
@@ -20,7 +20,7 @@ public class Pickup : Component
     public override void OnEnable()
     {
         pickedUp = false;
-        shadow?.On = !SettingsManager.Instance.shadows;
+        shadow?.On = !Quality.DrawsShadows;
     }
 
     public override void OnUpdate()

@@ -78,6 +78,86 @@ public sealed class FeatTests : Run.RunGame
         }
     }
 
+    /// <summary>
+    /// Whoever is new to a world falls after a kilometre or two. What its easiest missions ask for must not begin behind that, least of all on the ship
+    /// among the stars, where the next missions wait for the last of a set.
+    /// </summary>
+    [Theory]
+    [InlineData(Area.Savannah), InlineData(Area.jungle), InlineData(Area.alpine), InlineData(Area.outback), InlineData(Area.arctic)]
+    [InlineData(Area.jurassic), InlineData(Area.olympus), InlineData(Area.insect), InlineData(Area.greatwall)]
+    public void A_newcomer_finds_what_the_first_missions_ask_for(Area area)
+    {
+        const int usualRide = 1500, tracks = 3;
+        var rides = new List<(string What, int Strength, Vector3 Place)[]>();
+        Mission[] offered = [];
+        int strongest = 0;
+        for (int track = 0; track < tracks; track++)
+        {
+            if (track > 0) Restart();
+            EnterTheZoo();
+            for (int i = 0; i < track; i++) World.Dice.Range(0, 2);
+            var newcomer = new GameObject("newcomer").And<Newcomer>(n => n.area = area);
+            Scene.Add(newcomer);
+            Hold();
+            PlayUntil(() => newcomer.Get<Newcomer>()!.IsRiding, atMost: 10);
+            offered = newcomer.Get<Newcomer>()!.Offered();
+            strongest = newcomer.Get<Newcomer>()!.species.Max(static id => Of(id, static animal => animal.smashStrength));
+            var seen = new HashSet<(string What, int Strength, Vector3 Place)>();
+            LeadAlong(usualRide, () => Look(seen), step: 8);
+            rides.Add([.. seen]);
+        }
+        Assert.NotEmpty(offered);
+        Assert.Equal([], offered.Where(mission => rides.Count(ride => IsPossible(mission, ride)) <= tracks / 2).Select(static mission => mission.localizedDesc));
+
+        bool IsPossible(Mission mission, (string What, int Strength, Vector3 Place)[] ride) =>
+            mission.task is not (obstacleSmashed or eggsCollected or fireExtinguished)
+            || ride.Count(thing => Helps(mission, thing.What, thing.Strength)) >= (mission.resetCondition == MissionResetCondition.never ? 1 : mission.taskTarget);
+
+        bool Helps(Mission mission, string what, int strength) => mission.task switch
+        {
+            obstacleSmashed => strength < strongest && IsAskedFor(mission, what),
+            eggsCollected => what == nameof(PickupEgg),
+            _ => what == nameof(Fire),
+        };
+    }
+
+    /// <summary>Rides in a world as it is when it has just opened.</summary>
+    sealed class Newcomer : Component
+    {
+        public Area area;
+        public string[] species = [];
+
+        public bool IsRiding { get; private set; }
+
+        ZooAirshipType Ship => area > Area.arctic ? ZooAirshipType.SPACE : ZooAirshipType.REGULAR;
+        ZooAirshipUpgradeControllerBase Airship => ZooAirshipUpgradeManager.Instance.GetUpgradeController(Ship)!;
+
+        public Mission[] Offered() => [.. MissionManager.Instance.GetMissionController(Ship)!.GetMissionPool()!.All.Where(mission =>
+            mission is { isBossMission: false, difficulty: 0 } && mission.areaReq == area && MissionRules.Allow(mission, Airship, out _)
+            && MissionRules.AreAnimalsInReach(mission, Airship, mustBeOwned: Ship == ZooAirshipType.SPACE))];
+
+        public override void OnStart() => Run(SetOut());
+
+        Steps SetOut()
+        {
+            const int levels = 5;
+            yield return Until(static () => StartScreenManager.Instance.status == StartStatus.COMPLETE);
+            PracticeZoo.GrowTo((Math.Min((int)area, (int)Area.arctic + 1) - 1) * levels);
+            if (Ship == ZooAirshipType.SPACE) Airship.UpdateAreaLevel(Airship.areaUnlockOrder.IndexOf(area), 0);
+            WorldManager.Instance.SetSelectedWorld(Ship, WorldManager.Instance.GetWorldMetaByArea(area));
+            species = [.. Airship.GetUpgradeAtAreaLevel(area, 0)!.includedAnimals.Select(static genus => genus + "0")];
+            foreach (string id in species) ZooManager.Instance.AddDatabaseAnimal(id);
+            ZooAirshipManager.Instance.UnloadAirship();
+            ZooAirshipManager.Instance.lastAirshipLoaded = Ship;
+            yield return All(LevelSpawner.Instance.LoadWorld(Ship, ActiveWorldState.Normal, retry: false));
+            GM.Instance.SetGameState(GameState.Game);
+            Rider.RestartPlayer(waitToStart: true);
+            AnimalSpawner.Instance.InitialSpawnWave();
+            yield return All(Rider.StartRunLanding());
+            IsRiding = true;
+        }
+    }
+
     static bool IsAskedFor(Mission mission, string obstacle) => Enum.TryParse(obstacle, out ObstacleType type)
         && mission.modifiers.All(modifier => modifier.type != MissionModifierType.smashedObstacleIs
             || modifier.obstacleType is ObstacleType.AnyObstacle || modifier.obstacleType == type);

@@ -50,6 +50,9 @@ static class Deeds
         Challenges.ReachInOneRide(DailyMissionType.Transfer, Player.Instance.jumpCount);
     }
 
+    /// <summary>Powder or a boost has shot the rider ahead. These metres count as ridden, but they are no feat that brings a secret animal.</summary>
+    public static void WasShotAhead(float metres) => Missions.GetActiveMissionController()?.AddMissionProgress(MissionTask.distanceTravelled, metres);
+
     public static void WentOn(float metres) => Missions.AddMissionProgress(MissionTask.distanceTravelled, metres);
     public static void HeldOn(float seconds) => Missions.AddMissionProgress(MissionTask.timePassed, seconds);
 
@@ -59,11 +62,10 @@ static class Deeds
         Stats.obstaclesJumped.Value++;
     }
 
-    /// <summary>Festivals only count obstacles that the animal runs down.</summary>
-    public static void SmashedAnObstacle(bool inFlight)
+    public static void SmashedAnObstacle()
     {
         Missions.AddMissionProgress(MissionTask.obstacleSmashed, 1);
-        if (!inFlight) Festivals.UpdateMissionData(EventMissionType.SmashObstacle, "", 1, false);
+        Festivals.UpdateMissionData(EventMissionType.SmashObstacle, "", 1, false);
         Stats.obstaclesSmashed.Value++;
     }
 
@@ -99,14 +101,12 @@ static class Deeds
     public static void BumpedAnAnt() => Missions.AddMissionProgress(MissionTask.customSecret, 1);
     public static void CameBackAfterAFall() => Festivals.UpdateMissionData(EventMissionType.Revive, false);
 
-    /// <summary>Also called if the player goes home from the pause.</summary>
-    public static void Rode(int metres) => Weeks.UpdateEventProgress(MediumEventsType.Run, metres, true);
-
     /// <summary>Called after a fall, and if the player goes home from the pause or from a photo: what the pause showed as done must count.</summary>
     public static void RodeToTheEnd(int metres)
     {
         Festivals.UpdateMissionData(EventMissionType.RunDistance, areaName(Here), metres, true);
         Challenges.ReachInOneRide(DailyMissionType.RunDistance, metres);
+        Weeks.UpdateEventProgress(MediumEventsType.Run, metres, true);
         // The clan gets all of the ride together.
         Festivals.ClearMissionCache();
         Festivals.UpdateTournamentProgress();
@@ -166,11 +166,10 @@ static class Deeds
 
     public static void SpentBadges(int count) => Festivals.UpdateMissionData(EventMissionType.Spend, "badge", count, true);
 
-    /// <summary>Festivals only count turns that cost something.</summary>
-    public static void TurnedTheWheel(bool wasPaid)
+    public static void TurnedTheWheel()
     {
         Challenges.AddProgress(DailyMissionType.LuckDraw, 1, false);
-        if (wasPaid) Festivals.UpdateMissionData(EventMissionType.LuckDraw, true);
+        Festivals.UpdateMissionData(EventMissionType.LuckDraw, true);
     }
 
     public static void WatchedAFilm(bool countsForFestivals)

@@ -73,6 +73,7 @@ public class PassTests : FestivalGame
         Assert.True(MissionRules.AreStarsThere(easy));
         missions.trackedMissions.Clear();
         var mission = missions.TrackMission(easy.id, verifyMission: false)!.missionInstance!;
+        SetOut();
         MonthsPass.EarnTokens(3);
         Assert.Equal((3, MissionStatus.active), (mission.progress, mission.status));
         MonthsPass.EarnTokens(40);

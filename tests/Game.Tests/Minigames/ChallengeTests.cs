@@ -25,8 +25,8 @@ public class ChallengeTests : Run.RunGame
 
     const string Far = """{ "event": "run&2000", "rewards": "coinx700" }, { "event": "ride&2", "rewards": "badgex5" }""";
 
-    [Fact]
-    public void A_ride_counts_in_whole_metres_and_only_while_the_challenge_runs()
+    [Theory, InlineData(ActiveWorldState.Normal), InlineData(ActiveWorldState.Special_Event), InlineData(ActiveWorldState.Special_Boss)]
+    public void Any_ride_counts_in_whole_metres_and_only_while_the_challenge_runs(ActiveWorldState kind)
     {
         BeginRun();
         Announce(Far, startsInDays: 1);
@@ -34,7 +34,7 @@ public class ChallengeTests : Run.RunGame
         Assert.Equal((false, 0), (Challenge.IsEnable(), Goal(MediumEventsType.Run).CurProgress));
 
         Announce(Far);
-        GM.Instance.finalRunDist = 1234.2f;
+        (GM.Instance.finalRunDist, GM.Instance.activeWorldState) = (1234.2f, kind);
         GM.Instance.EndRun();
         Assert.Equal(1235, Goal(MediumEventsType.Run).CurProgress);
         Challenge.UpdateEventProgress(MediumEventsType.Run, 5000, needSave: true);

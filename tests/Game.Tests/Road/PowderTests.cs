@@ -24,6 +24,10 @@ public class PowderTests : RoadGame
         Travel(static () => Rider.state == PlayerState.riding);
         Assert.Equal((20, false), (EconomyManager.Instance.CurrentMoney, Rider.powderAdded));
         Assert.InRange(State.RunMetres, 500, 560);
+        // "Ride 250 m in one go" is done by that, and would be paid before the results.
+        var missions = MissionManager.Instance.GetActiveMissionController()!;
+        Assert.Equal(MissionStatus.complete, missions.trackedMissions.Single().missionInstance!.status);
+        missions.RewardCompletedMissions();
 
         FallAndSeeTheResults(1_400);
         Assert.False(LiesReady);

@@ -85,8 +85,12 @@ public partial class Animal
     public virtual void SmashObstacle(Obstacle obstacle)
     {
         if (obstacle.smashed) return;
-        Player.Instance.lastObstacleSmashed = obstacle;
-        Deeds.SmashedAnObstacle(inFlight: false);
+        // Wild animals come down on obstacles too.
+        if (state == AnimalState.ridden)
+        {
+            Player.Instance.lastObstacleSmashed = obstacle;
+            Deeds.SmashedAnObstacle();
+        }
         obstacle.DestroyObstacle();
     }
 

@@ -61,7 +61,8 @@ public sealed class BattlePassDataController : SpecialEventExchangeGiftCtr
         if (useLimit) daily[CountedToday] += counted;
         int before = progress.Reached, beyond = progress.Climb(counted);
         if (!IsFirst) currentExp_Exchange.Value += beyond;
-        Deeds.FoundStars(counted);
+        // In the zoo, stars come from films and gifts: nobody has collected them.
+        if (GM.Instance.gameState == GameState.Game) Deeds.FoundStars(counted);
         if (progress.Reached == before) return counted;
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.BATTLEPASS_LEVEL_UPDATE);
         if (IsFirst) Report.Event(ThinkingDataNewPlayerBPConstants.EVENT_LEVEL, (SwrvePreloadValue.DEFAULT_LABEL, progress.Reached));

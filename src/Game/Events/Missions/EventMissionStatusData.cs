@@ -11,12 +11,24 @@ public sealed class EventMissionStatusData(string id, int count = 0, bool reward
     public bool rewarded = rewarded;
     public EventMissionData? missionData;
 
+    /// <summary>What the present ride has brought so far.</summary>
+    int inThisRide;
+
     public bool IsDone => missionData is { } about && count >= about.count;
     public bool CanBeTaken => IsDone && !rewarded;
 
     /// <summary>The rewards of the mission. A player who owns its hat from an earlier year gets badges instead.</summary>
     public IEnumerable<RewardInfo> Rewards =>
         missionData!.rewards.Select(reward => !rewarded && reward.IsOwn() ? RewardManager.Instance.GetReward("badgex20")! : reward);
+
+    /// <summary>A mission that has to be done in one ride shows how far the best one has come.</summary>
+    public void Add(int value)
+    {
+        inThisRide += value;
+        count = missionData!.typeData?.calculationType == EventMissionCalculationType.PerGame ? Math.Max(count, inThisRide) : count + value;
+    }
+
+    public void BeginRun() => inThisRide = 0;
 
     /// <summary>Writes three fields for each mission, with a comma after every field.</summary>
     public static string Write(IEnumerable<EventMissionStatusData> all)

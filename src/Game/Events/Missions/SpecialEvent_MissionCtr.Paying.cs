@@ -47,8 +47,7 @@ public sealed partial class SpecialEvent_MissionCtr
     public void WatchForMore(Action then) => Watch("add_event_mission", () =>
     {
         films[0]++;
-        Clear(static span => span != EventMissionCalculationType.Cumulative, alsoDone: true);
-        UpdateMissionData(1, false, "", EventMissionType.Login);
+        BeginAnew();
         Cloud.Provider.Storage.Save();
         then();
     });

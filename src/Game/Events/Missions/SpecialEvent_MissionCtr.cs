@@ -58,7 +58,7 @@ public sealed partial class SpecialEvent_MissionCtr : Component
         missions =
         [..
             from about in ConfigTable.Rows(Table).Select(EventMissionData.Create).OfType<EventMissionData>()
-            where about.eventName == "" || about.eventName == word
+            where (about.eventName == "" || about.eventName == word) && (about.type != EventMissionType.WatchAD || AdManager.HasFilms)
             let status = told.GetValueOrDefault(about.id)
             select new EventMissionStatusData(about.id, status?.count ?? 0, status?.rewarded == true) { missionData = about },
         ];
@@ -76,24 +76,25 @@ public sealed partial class SpecialEvent_MissionCtr : Component
         if (target.Contains("chessboard_", StringComparison.Ordinal)) return;
         foreach (var mission in counting[(int)type])
             if (!mission.IsDone && (mission.missionData!.target == "" || target.Contains(mission.missionData.target, StringComparison.Ordinal)))
-                mission.count += value;
+                mission.Add(value);
     }
 
-    /// <summary>Missions that have to be done in one ride begin anew with each ride, until they are done.</summary>
-    public void BeginRun() => Clear(static span => span == EventMissionCalculationType.PerGame, alsoDone: false);
+    public void BeginRun()
+    {
+        foreach (var mission in missions) mission.BeginRun();
+    }
 
     public void SetNewDay()
     {
         PayUnfetched();
-        Clear(static span => span != EventMissionCalculationType.Cumulative, alsoDone: true);
-        UpdateMissionData(1, false, "", EventMissionType.Login);
+        BeginAnew();
     }
 
-    void Clear(Predicate<EventMissionCalculationType> fits, bool alsoDone)
+    /// <summary>Begins the missions of the day anew.</summary>
+    void BeginAnew()
     {
-        foreach (var mission in missions)
-            if (fits(mission.missionData!.typeData?.calculationType ?? EventMissionCalculationType.Today) && (alsoDone || !mission.IsDone))
-                (mission.count, mission.rewarded) = (0, false);
+        foreach (var mission in Daily) (mission.count, mission.rewarded) = (0, false);
+        UpdateMissionData(1, false, "", EventMissionType.Login);
     }
 
     public bool HasMissionCanGet() => ThingsToTake > 0;

@@ -26,8 +26,10 @@ static class MissionJudge
         _ => false,
     };
 
-    /// <summary>In whole metres, from where the rider left the last animal.</summary>
-    public static int JumpLength => (int)MathF.Ceiling(Vector3.Distance(Rider.lastJumpPosition, Rider.Position));
+    /// <summary>
+    /// In whole metres, from where the rider left the last animal; 0 for somebody who has come down from the sky, at the start or after a fall.
+    /// </summary>
+    public static int JumpLength => Rider.lastJumpPosition == Vector3.Zero ? 0 : (int)MathF.Ceiling(Vector3.Distance(Rider.lastJumpPosition, Rider.Position));
 
     /// <summary>A boss that was caught lives in the zoo as another skin, which is what the mission asks for.</summary>
     static string Prize(AnimalVariantMetaBase steed) => steed is BossAnimalVariantMeta { captureReplacementId: not "" and var prize } ? prize : steed.id;

@@ -32,7 +32,7 @@ public sealed partial class Player
     {
         if (obstacle.smashed) return;
         lastObstacleSmashed = obstacle;
-        Deeds.SmashedAnObstacle(inFlight: true);
+        Deeds.SmashedAnObstacle();
         obstacle.DestroyObstacle();
     }
 

@@ -89,9 +89,10 @@ public sealed partial class Player
         ResetAnimTrigger("isSittingStill");
         SetAnimTrigger("isIdle");
         UIController.Instance.OnGameBegin();
-        MissionManager.Instance.StartRun();
-        RunDistenceAnalytic.Instance.CountAttempt();
         runTimer = timeMissionCounter = 0;
+        MissionManager.Instance.StartRun();
+        Deeds.WasShotAhead(cannonDist);
+        RunDistenceAnalytic.Instance.CountAttempt();
         startImmunityTimer = RunFeel.Tuned.Start.SafeSeconds;
         OxygenManager.Instance.ResetOxygen();
         var area = LevelSpawner.Instance.LoadedArea;

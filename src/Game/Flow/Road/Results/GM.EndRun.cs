@@ -92,7 +92,6 @@ public sealed partial class GM
         int metres = RunMetres;
         RateManager.Instance.AddUpGameTimeCount();
         LeaderboardManager.Instance.UpdateScore((int)LevelSpawner.Instance.LoadedArea, metres);
-        Deeds.Rode(metres);
         OstrixDataManager.Instance.mScore = metres;
         SubscribeManager.Instance.notificationController.UpdateEndGameCount(metres);
         if (BestDistance is not { } best) return;

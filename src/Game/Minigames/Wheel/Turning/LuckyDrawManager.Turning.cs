@@ -41,7 +41,7 @@ public sealed partial class LuckyDrawManager
         (activeLuckyDrawData, ActiveAdType) = (row, luckyDrawAdType);
         promised = Promise(row);
         turns++;
-        Deeds.TurnedTheWheel(wasPaid: luckyDrawAdType is ObtainVideo or TicketObtain);
+        Deeds.TurnedTheWheel();
         if (Page is { } page) page.RotatingTurntable(row);
         else SaveBuffData();
         if (luckyDrawAdType is ObtainVideo or RetrieveVideo) TellAdvertisers();

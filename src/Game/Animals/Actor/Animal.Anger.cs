@@ -18,12 +18,13 @@ public partial class Animal
     /// <summary>Whether the animal stops when it goes wild, instead of running on.</summary>
     protected virtual bool StopsWhenWild => false;
 
+    /// <summary>Seconds for which it stays calm by itself, and to which meals can fill its patience up again.</summary>
+    float OwnPatience => (runLength - warningLength + LearnedByVip(UpgradeKeys.rideLength)) * UpgradeManager.Global(UpgradeKeys.animalAffinityRunLengthModifier);
+
     /// <summary>Called before every ride: the animal is calm again and has its full patience.</summary>
     public void Reset()
     {
-        angerTimer = (runLength - warningLength + LearnedByVip(UpgradeKeys.rideLength))
-            * UpgradeManager.Global(UpgradeKeys.animalAffinityRunLengthModifier)
-            * UpgradeManager.Companion(UpgradeKeys.babyRideLengthMultiplier) * UpgradeManager.Global(UpgradeKeys.babyGlobalRideLengthMultiplier);
+        angerTimer = OwnPatience * UpgradeManager.Companion(UpgradeKeys.babyRideLengthMultiplier) * UpgradeManager.Global(UpgradeKeys.babyGlobalRideLengthMultiplier);
         if (BuffManager.Instance.GetBuffData(BuffType.AngryTime) is { } patience) angerTimer *= (patience.param + 100) / 100f;
         buckArrayCounter = angerStage = 0;
         beingLandedOn = finishedBucking = false;

@@ -38,10 +38,16 @@ public partial class Animal
         return IsKin(prey) ? Learned(UpgradeKeys.allowCannibalism) > 0 : prey.edible;
     }
 
+    /// <summary>
+    /// Seconds of patience in a meal. Each has less than the one before, down to a limit. That limit is the same for animals that have learned
+    /// to stay calm for longer, so that they never get less out of a meal than others.
+    /// </summary>
+    protected float WorthOfAMeal(float first, float lost, float lostAtMost) =>
+        MathF.Max(first + LearnedByVip(UpgradeKeys.rideLength) / 10 - lost, first - lostAtMost);
+
     /// <summary>Lets the animal stay calm for longer, because it has eaten.</summary>
-    protected void Digest(Animal prey, float seconds, float rideLength) => StayLonger(
-        seconds * TasteFor(prey) * UpgradeManager.Companion(UpgradeKeys.babyPredatorEfficiencyMultiplier),
-        (runLength - warningLength + rideLength) * UpgradeManager.Global(UpgradeKeys.animalAffinityRunLengthModifier));
+    protected void Digest(Animal prey, float seconds) =>
+        StayLonger(seconds * TasteFor(prey) * UpgradeManager.Companion(UpgradeKeys.babyPredatorEfficiencyMultiplier));
 
     /// <summary>Tigers that have learned it get more out of a boar.</summary>
     float TasteFor(Animal prey) =>

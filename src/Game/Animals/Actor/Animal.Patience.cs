@@ -23,13 +23,14 @@ public partial class Animal
 
     /// <summary>
     /// Gives the animal more patience, because it has eaten, grazed or hugged. That can even end a warning, but the patience never gets
-    /// longer than calmAtMost.
+    /// longer than its own. What babies and gifts have added to that at first stays until it is used up.
     /// </summary>
-    protected void StayLonger(float seconds, float calmAtMost)
+    protected void StayLonger(float seconds)
     {
+        float most = MathF.Max(angerTimer, OwnPatience);
         angerTimer += seconds;
         if (angerStage == 1 && angerTimer > warningLength) CalmDown(angerTimer - warningLength);
-        if (angerStage == 0) angerTimer = MathF.Min(angerTimer, calmAtMost);
+        if (angerStage == 0) angerTimer = MathF.Min(angerTimer, most);
     }
 
     void CalmDown(float seconds)

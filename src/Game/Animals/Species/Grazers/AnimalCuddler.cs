@@ -40,7 +40,7 @@ public sealed class AnimalCuddler : Animal
 
     protected override void AnimalCrash(Animal otherAnimal)
     {
-        float learned = LearnedByVip(UpgradeKeys.special), rideLength = LearnedByVip(UpgradeKeys.rideLength), coins = LearnedByVip(UpgradeKeys.specialCoins);
+        float learned = LearnedByVip(UpgradeKeys.special), coins = LearnedByVip(UpgradeKeys.specialCoins);
         if (learned <= 0 || otherAnimal.smashStrength > StrongestFriend || state != AnimalState.ridden || angerStage > 1)
         {
             base.AnimalCrash(otherAnimal);
@@ -50,8 +50,8 @@ public sealed class AnimalCuddler : Animal
         bumpCooldown = bumpCooldownTime;
         Run(SizePop(Swelling));
         PushAside(otherAnimal, Push, Swelling);
-        energyBonusDecayTotal = MathF.Min(energyBonusDecayTotal + energyBonusDecay, energyBonusDecayMax + rideLength / 10);
-        StayLonger(rideLength / 10 + energyBonus - energyBonusDecayTotal, runLength - warningLength + rideLength);
+        energyBonusDecayTotal += energyBonusDecay;
+        StayLonger(WorthOfAMeal(energyBonus, energyBonusDecayTotal, energyBonusDecayMax));
         SetAnimTrigger("attack");
         AudioGlobal.AnimalPurr();
         if (cuddlingPfx is { } hearts)

@@ -31,18 +31,17 @@ public class AnimalTreeEater : Animal
         bool isFresh = !obstacle.smashed;
         base.SmashObstacle(obstacle);
         if (!isFresh || obstacle.type != ObstacleType.Shrub || state != AnimalState.ridden || angerStage > 1) return;
-        float rideLength = Learned(UpgradeKeys.rideLength), coins = Learned(UpgradeKeys.specialCoins);
-        StayLonger((eatTimerBonus + rideLength / 10 - eatTimerBonusDecayTotal) * (Learned(UpgradeKeys.special) + 1), rideLength + runLength - warningLength);
+        StayLonger(WorthOfAMeal(eatTimerBonus, eatTimerBonusDecayTotal, eatTimerBonusDecayMax) * (Learned(UpgradeKeys.special) + 1));
         EatDash(obstacle.Object, 0.3f);
         FillMouth();
-        DropCoins(coins, Position + new Vector3(0, 1, 4));
+        DropCoins(Learned(UpgradeKeys.specialCoins), Position + new Vector3(0, 1, 4));
     }
 
     /// <summary>Jumps part of the way to its food.</summary>
     protected virtual void EatDash(GameObject shrub, float lerpValue)
     {
         Position = Vector3.Lerp(Position, shrub.Position, Math.Clamp(lerpValue, 0, 1)) with { Y = Position.Y };
-        eatTimerBonusDecayTotal = MathF.Min(eatTimerBonusDecayTotal + eatTimerBonusDecay, eatTimerBonusDecayMax + Learned(UpgradeKeys.rideLength) / 10);
+        eatTimerBonusDecayTotal += eatTimerBonusDecay;
         SetAnimTrigger("attack");
         attackAnimator.Live?.SetTrigger("attack");
         Bark(25);

@@ -26,17 +26,16 @@ public sealed class AnimalUnicorn : Animal
             base.AnimalCrash(otherAnimal);
             return;
         }
-        float rideLength = LearnedByVip(UpgradeKeys.rideLength), coins = LearnedByVip(UpgradeKeys.specialCoins);
-        Digest(otherAnimal, eatTimerBonus + rideLength / 10 - eatTimerBonusDecayTotal, rideLength);
+        Digest(otherAnimal, WorthOfAMeal(eatTimerBonus, eatTimerBonusDecayTotal, eatTimerBonusDecayMax));
         EatDash(otherAnimal, QuickBite);
-        PerhapsDropCoins(coins, Position + new Vector3(0, 1, 4));
+        PerhapsDropCoins(LearnedByVip(UpgradeKeys.specialCoins), Position + new Vector3(0, 1, 4));
         EatAnimal(otherAnimal);
     }
 
     void EatDash(Animal prey, float lerpValue)
     {
         Position = Vector3.Lerp(Position, prey.Position, lerpValue) with { Y = Position.Y };
-        eatTimerBonusDecayTotal = MathF.Min(eatTimerBonusDecayTotal + eatTimerBonusDecay, eatTimerBonusDecayMax + LearnedByVip(UpgradeKeys.rideLength) / 10);
+        eatTimerBonusDecayTotal += eatTimerBonusDecay;
         SetAnimTrigger("attack");
         attackAnimator.Live?.SetTrigger("attack");
         AudioGlobal.AnimalBite(Object);

@@ -42,27 +42,26 @@ public class AnimalPredator : Animal
 
     protected override void AnimalCrash(Animal otherAnimal)
     {
-        float rideLength = LearnedByVip(UpgradeKeys.rideLength), coins = LearnedByVip(UpgradeKeys.specialCoins);
         if (angerStage > 1) return;
         if (!Eats(otherAnimal) || otherAnimal == Player.Instance.steed || Player.Instance.state != PlayerState.riding)
         {
             base.AnimalCrash(otherAnimal);
             return;
         }
-        Digest(otherAnimal, rideLength);
+        Digest(otherAnimal);
         EatDash(otherAnimal, QuickBite);
         FillMouth();
-        PerhapsDropCoins(coins, Position + new Vector3(0, 1, 4));
+        PerhapsDropCoins(LearnedByVip(UpgradeKeys.specialCoins), Position + new Vector3(0, 1, 4));
         EatAnimal(otherAnimal);
     }
 
-    protected void Digest(Animal prey, float rideLength) => Digest(prey, eatTimerBonus + rideLength / 10 - eatTimerBonusDecayTotal, rideLength);
+    protected void Digest(Animal prey) => Digest(prey, WorthOfAMeal(eatTimerBonus, eatTimerBonusDecayTotal, eatTimerBonusDecayMax));
 
     /// <summary>Jumps part of the way to its prey. The value is from 0 to 1.</summary>
     protected virtual void EatDash(Animal prey, float lerpValue)
     {
         Position = Vector3.Lerp(Position, prey.Position, Math.Clamp(lerpValue, 0, 1)) with { Y = Position.Y };
-        eatTimerBonusDecayTotal = MathF.Min(eatTimerBonusDecayTotal + eatTimerBonusDecay, eatTimerBonusDecayMax + LearnedByVip(UpgradeKeys.rideLength) / 10);
+        eatTimerBonusDecayTotal += eatTimerBonusDecay;
         Snap();
         Bark(25);
     }

@@ -104,7 +104,7 @@ public sealed partial class DropBear : AnimalPredator
         }
         if (!canEat || Player.Instance.state != PlayerState.riding) return;
         float coins = Learned(UpgradeKeys.specialCoins);
-        Digest(otherAnimal, Learned(UpgradeKeys.rideLength));
+        Digest(otherAnimal);
         EatDash(otherAnimal, BitesFarther);
         FillMouth();
         PerhapsDropCoins(coins, Position + new Vector3(0, 1, 4));

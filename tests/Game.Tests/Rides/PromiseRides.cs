@@ -40,4 +40,20 @@ public class PromiseRides : RideGame
         else Bump(animal, Place("zebra0", ahead: 3));
         return MathF.Round(animal.angerTimer - patience, 3);
     }
+
+    /// <summary>Each of these species changes between two ways to move.</summary>
+    [Theory, InlineData("fox", 0, true), InlineData("fox", 1, false), InlineData("wolf", 0, true), InlineData("ostrich", 0, true)]
+    public void On_ice_an_animal_slips_until_it_has_learned_better(string species, float learned, bool slips)
+    {
+        var animal = Sit<Animal>(species, (UpgradeKeys.iceImmune, learned));
+        Along(animal, 1);
+        var ice = new Ice();
+        for (int i = 0; i < 8; i++)
+        {
+            animal.HandleEffectObstacle(ice, EffectObstacleBase.EVENT_TYPE.STAY, changeYPos: false);
+            animal.Turn(8);
+            Frames(1);
+        }
+        Assert.Equal(slips, MathF.Abs(Angles.Difference(animal.Object.Euler.Y, animal.currentAngle)) > 5);
+    }
 }

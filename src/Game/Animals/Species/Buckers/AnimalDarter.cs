@@ -31,8 +31,8 @@ public sealed class AnimalDarter : Animal
             return;
         }
         if (isInIce) IceTurning();
+        else BaseTurning();
         if (angerStage > 2) Rest();
-        BaseTurning();
     }
 
     void Rest()

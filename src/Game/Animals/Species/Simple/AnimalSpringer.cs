@@ -24,16 +24,12 @@ public sealed class AnimalSpringer : Animal
             return;
         }
         if (isInIce) IceTurning();
-        if (angerStage > 2)
-        {
-            springerSprintCounter += Time.Step;
-            if (springerSprintCounter > springerSprintLength)
-            {
-                springerState = SpringerState.bucking;
-                angryBuckTimer = 0;
-            }
-        }
-        BaseTurning();
+        else BaseTurning();
+        if (angerStage <= 2) return;
+        springerSprintCounter += Time.Step;
+        if (springerSprintCounter <= springerSprintLength) return;
+        springerState = SpringerState.bucking;
+        angryBuckTimer = 0;
     }
 
     protected override void BuckFunction()

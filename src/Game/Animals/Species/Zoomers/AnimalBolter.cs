@@ -30,8 +30,8 @@ public sealed class AnimalBolter : AnimalZoomer
             return;
         }
         if (isInIce) IceTurning();
+        else BaseTurning();
         if (angerStage > 2) Bolt();
-        BaseTurning();
     }
 
     void Bolt()

@@ -19,8 +19,12 @@ static class SpeciesBook
         Area Area, ZooAirshipType Airship, [Large(1)] int Pen = 100, [Between(1, 3)] float PenGrowth = 1,
         [Large(1)] int Income = 1, UpgradeValueModifier? Baby = null)
     {
-        /// <summary>Upgrades that the species of this world learn instead of a usual one, by the key of the usual one.</summary>
+        /// <summary>
+        /// Upgrades that the species of this world learn, and that their babies bring, instead of a usual one; by the key of the usual one.
+        /// </summary>
         public Dictionary<string, UpgradeValueModifier> Instead { get; init; } = [];
+
+        public UpgradeValueModifier InsteadOf(UpgradeValueModifier usual) => Instead.GetValueOrDefault(usual.key.ToString(), usual);
     }
 
     static WorldSpecies Nowhere => new(Area.None, ZooAirshipType.REGULAR);
@@ -57,11 +61,13 @@ static class SpeciesBook
     /// </summary>
     public static UpgradeValueModifier[] SkillsOfBaby(string skin)
     {
-        var skills = Content.Read<Book>("Ostrix/Species").Companions;
+        var book = Content.Read<Book>("Ostrix/Species");
         string species = AnimalTemplates.SpeciesOf(skin)!;
+        var file = AnimalLook.Shape(species);
         int place = Math.Max(Array.IndexOf(AnimalLook.Skins(species), skin), 0);
-        if (place == 0 && AnimalLook.Shape(species).Companion is { } own) return [own];
-        return [skills[(species.Sum(static letter => letter) + place) % skills.Length]];
+        if (place == 0 && file.Companion is { } own) return [own];
+        var usual = book.Companions[(species.Sum(static letter => letter) + place) % book.Companions.Length];
+        return [book.Worlds.FirstOrDefault(world => world.Area == file.Home.World)?.InsteadOf(usual) ?? usual];
     }
 
     // Each game needs its own objects, because they hold saved values.
@@ -72,8 +78,7 @@ static class SpeciesBook
         var species = Usual(one.Genus, world, SpeciesFiles.RankOf(one.Home));
         var file = SpeciesFiles.Of(one.Genus)!;
         species.zooSlot = place;
-        species.upgradeModifiers.AddRange(book.Upgrades
-            .Select(usual => AnimalUpgradeModifier.Of(world.Instead.GetValueOrDefault(usual.key.ToString(), usual))));
+        species.upgradeModifiers.AddRange(book.Upgrades.Select(usual => AnimalUpgradeModifier.Of(world.InsteadOf(usual))));
         file.Zoo?.Fill(species);
         AddTexts(one.Genus, file);
         AddSkins(species, file, book, world.Baby);
@@ -180,7 +185,7 @@ static class SpeciesBook
     {
         var book = Content.Read<Book>(path);
         EveryWorld.Require(book, book.Worlds, static world => world.Area);
-        string[] usual = [.. book.Upgrades.Select(static upgrade => upgrade.key.ToString())];
+        string[] usual = [.. book.Upgrades.Concat(book.Companions).Select(static upgrade => upgrade.key.ToString())];
         foreach (var world in book.Worlds)
             foreach (string replaced in world.Instead.Keys) Content.Require("upgrade", replaced, usual, world.Instead);
     }

@@ -84,7 +84,7 @@ public sealed class LandingRange : Component
         Object.On = false;
     }
 
-    /// <summary>The lasso gets a little smaller with every landing, and a strong one less so.</summary>
+    /// <summary>The lasso gets a little smaller with every landing, and a strong one less so. The strongest stays as it is.</summary>
     public void UpdateLassoSize(float lassoSizeModifier)
     {
         var player = Player.Instance;
@@ -93,7 +93,7 @@ public sealed class LandingRange : Component
             whole * UpgradeManager.Companion(UpgradeKeys.babyLassoStartSizeMultiplier) * UpgradeManager.Global(UpgradeKeys.babyGlobalLassoStartSizeMultiplier);
         float strength = UpgradeManager.Global(UpgradeKeys.lassoStrength, 5)
             * UpgradeManager.Companion(UpgradeKeys.babyLassoStrengthMultiplier) * UpgradeManager.Global(UpgradeKeys.babyGlobalLassoStrengthMultiplier);
-        size -= (WearOfALanding - SparedByStrength * strength) * (player.jumpCount - player.lassooNotEffectingJumpCount);
+        size -= MathF.Max(WearOfALanding - SparedByStrength * strength, 0) * (player.jumpCount - player.lassooNotEffectingJumpCount);
         size *= (player.steed.Live?.playerLassooBoostMultiplier ?? 1) + lassoSizeModifier;
         size = MathF.Max(size, Smallest);
         if (BuffManager.Instance.GetBuffData(BuffType.LassoRange) is { } buff) size *= (buff.param + 100) / 100f;

@@ -70,6 +70,8 @@ public sealed partial class Player
         steed.Init(Vector3.Zero, 0, true);
         SpawnCompanionAnimal();
         InitCompanionAnimal();
+        // Its patience is longer with some babies, and there was none yet.
+        steed.Reset();
         Ride(steed, true);
         steed.isBreedingMatch = false;
         BreedingManager.Instance.hasMarkedAnimalForBreeding = false;

@@ -113,6 +113,19 @@ public sealed class LassoTests : FreshGame
     }
 
     [Fact]
+    public void Coins_are_worth_as_much_more_as_a_lasso_says()
+    {
+        const int coins = 1000;
+        var skills = Lassos.lassoDatas.SelectMany(static lasso => lasso.lassoSkillDatas).Where(static skill => skill.propertyType == UpgradeKeys.lassoCoinMultiplier);
+        Assert.NotEmpty(skills);
+        foreach (var skill in skills)
+        {
+            float more = new CoinBonuses(Lasso: skill.value).Apply(coins) / (float)new CoinBonuses().Apply(coins) - 1;
+            Assert.Contains($" {MathF.Round(more * 100)}%", skill.Text);
+        }
+    }
+
+    [Fact]
     public void A_lasso_that_is_no_longer_offered_gives_way_to_the_usual_one()
     {
         Lassos.curLassoId.Value = "lasso9999";

@@ -23,8 +23,14 @@ public sealed class LassoSkillData
     {
         get
         {
-            // Seconds are shown as they are, and everything else in percent.
-            float told = propertyType == UpgradeKeys.rideLength ? value : MathF.Round(value * 100);
+            float told = propertyType switch
+            {
+                // In seconds. Everything else is told in percent.
+                UpgradeKeys.rideLength => value,
+                // Coins count twice without any lasso, so this is only half as much of what they bring.
+                UpgradeKeys.lassoCoinMultiplier => MathF.Round(value / 2 * 100),
+                _ => MathF.Round(value * 100),
+            };
             return $"<color={color}>{Texts.Format(propertyDescribeKey, told, area == Area.None ? "" : Texts.Get("area" + area))}</color>";
         }
     }

@@ -32,7 +32,9 @@ public sealed partial class PVPUIController
 
     Steps Guide()
     {
-        while (GM.Instance.gameState != GameState.Zoo || AnimalCaptureController.Instance.HasRecentlyCapturedAnimals()) yield return NextFrame;
+        while (GM.Instance.gameState != GameState.Zoo || AnimalCaptureController.Instance.HasRecentlyCapturedAnimals()
+            || BreedingManager.Instance.HasBabyToShow)
+            yield return NextFrame;
         if (!Races.IsEnable())
         {
             // Without an answer this waits, and blocks nothing. The next way home begins it anew.
@@ -43,10 +45,10 @@ public sealed partial class PVPUIController
         if (!Races.IsEnable()) yield break;
         isGuiding = true;
         HomeButtons.Refresh();
-        if (Races.data.TutorialStep < Racing)
+        if (Races.data.IsNewToRaces)
         {
             yield return All(LeadToTheFirstRace());
-            if (Races.data.TutorialStep < Racing) yield break;
+            if (!matching.IsOpen) yield break;
             yield return All(LeadHome());
         }
         else if (Races.data.PlayCount > 1)
@@ -54,7 +56,7 @@ public sealed partial class PVPUIController
             Races.data.TutorialStep = Over;
             yield break;
         }
-        else if (Races.data.PlayCount == 1) main.Open();
+        else main.Open();
         yield return All(ShowHimself());
         Complete();
     }
@@ -77,7 +79,7 @@ public sealed partial class PVPUIController
         if (!Races.data.onlineData.newTutorial) yield return All(LeadThroughTheShop());
         while (runInfo.IsOpen) yield return NextFrame;
         yield return RealSeconds(Opening);
-        yield return All(Point(TutorialKeys.PvPStartGuide, () => Lobby?.btnStart, () => matching.IsOpen || !main.IsOpen));
+        yield return All(Point(TutorialKeys.PvPStartGuide, () => Lobby?.btnStart, () => matching.IsOpen || ticket.IsOpen || !main.IsOpen));
         UIPopupManager.Instance.IsSkipCurrentPopup = false;
         if (!matching.IsOpen) yield break;
         Races.data.TutorialStep = Racing;

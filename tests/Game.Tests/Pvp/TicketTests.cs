@@ -27,6 +27,16 @@ public class TicketTests : FreshGame
         Assert.InRange(Tickets.GetPlayNextUpdateTime(), untilTheNext - 1, untilTheNext + 1);
     }
 
+    /// <summary>The first pass of a new player gives some from its second day on.</summary>
+    [Fact]
+    public void Tickets_that_were_won_before_the_first_race_stay()
+    {
+        EnterTheZoo();
+        Tickets.UpdatePlayTime(5, save: true);
+        ComeBack(daysLater: 0);
+        Assert.Equal(10, Tickets.PlayTimesLeft);
+    }
+
     [Fact]
     public void A_pass_makes_races_free_and_a_second_one_lengthens_it()
     {

@@ -66,9 +66,10 @@ public sealed partial class PVPDataController
         playUpdateTime.Set(from);
     }
 
+    /// <summary>Tickets that were won on top of those that come back stay.</summary>
     void FillTickets()
     {
-        playTimesLeft.Value = PVP_MAX_PLAY_TIMES;
+        playTimesLeft.Value = Math.Max(playTimesLeft.Value, PVP_MAX_PLAY_TIMES);
         playUpdateTime.Set(Now);
     }
 
@@ -78,7 +79,7 @@ public sealed partial class PVPDataController
         if (day <= 0) return;
         playUnlimitTime.Value = Now + Math.Max(0, PlayUnlimitTime) + day * Day;
         playUnlimitCheckTime.Set(Now);
-        if (PlayTimesLeft < PVP_MAX_PLAY_TIMES) FillTickets();
+        FillTickets();
         Cloud.Provider.Storage.Save();
         TellRideChanged();
     }

@@ -23,8 +23,9 @@ public sealed partial class PVPDataController : Component
     public override void OnCreate()
     {
         onlineData = PVPOnlineData.Create();
-        if (TutorialStep < 1) FillTickets();
-        else if (_id.Value == "") CreateID();
+        // The guide leads him to a button that costs a ticket.
+        if (IsNewToRaces) FillTickets();
+        if (TutorialStep >= 1 && _id.Value == "") CreateID();
     }
 
     public override void OnStart() => CacheShopIcons();
@@ -45,6 +46,9 @@ public sealed partial class PVPDataController : Component
     public int TutorialStep { get => _tutorialStep.Value; set => Keep(_tutorialStep, value); }
 
     public bool IsTutorialComplete => TutorialStep >= GuideOver;
+
+    /// <summary>Whether the guide still has to lead the player to his first race. One that he did not ride to its end is none.</summary>
+    public bool IsNewToRaces => TutorialStep < 1 || !IsTutorialComplete && PlayCount == 0;
 
     public bool IsDelete { get => _isDelete.Value; set => Keep(_isDelete, value); }
 

@@ -34,6 +34,9 @@ public class RuleTests : RacingGame
         Assert.Equal((true, false), OffersOthers());
         AddOne();
         Assert.Equal((true, true), OffersOthers());
+        // He has none of the sea, so a draw there would cost coins and change nothing.
+        ZooAirshipManager.Instance.lastAirshipLoaded = ZooAirshipType.OCEAN;
+        Assert.Equal((true, false), OffersOthers());
 
         void AddOne()
         {

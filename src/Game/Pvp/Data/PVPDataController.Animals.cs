@@ -70,6 +70,9 @@ public sealed partial class PVPDataController
         return drawn;
     }
 
+    /// <summary>Whether the player has animals for this ship that are not offered. Otherwise a new draw brings the same ones.</summary>
+    public static bool HasOtherAnimals() => (OnTheSea ? OwnAnimals().Sea : OwnAnimals().Land).Count > PVP_SELECT_COUNT;
+
     /// <summary>The next call of <see cref="GetAvalibaleAnimals"/> draws others.</summary>
     public void RefreshAnimal(bool resetTimes) => Refresh(availableAnimal, animalRefreshTimes, resetTimes);
 

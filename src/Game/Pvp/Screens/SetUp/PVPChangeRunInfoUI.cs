@@ -64,7 +64,7 @@ public sealed class PVPChangeRunInfoUI : WindowScreen
 
     public void RefreshAnimalView()
     {
-        bool others = ZooManager.Instance.GetAvailableAnimals().Count >= AnimalsForOthers;
+        bool others = ZooManager.Instance.GetAvailableAnimals().Count >= AnimalsForOthers && PVPDataController.HasOtherAnimals();
         Fill(animalSheet, RewardType.Animal, Data.GetAvalibaleAnimals(), ShopAnimals(), currentAnimal, others ? Data.RefreshAnimalCost : null,
             id => Pick(ref currentAnimal, id, RefreshAnimalView), ShowSavedAnimal, "pvp_refresh_animal", Data.RefreshAnimal);
     }

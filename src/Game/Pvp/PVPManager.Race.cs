@@ -61,13 +61,34 @@ public sealed partial class PVPManager
         }
         bool isVictory = !IsAlone && ride.rank == 1;
         if (isVictory) data.Victories++;
+        Run(Send(ride, result));
+    }
+
+    /// <summary>The last race, if its result has not reached the server yet.</summary>
+    PVPRecordData? unsent;
+
+    Steps Send(PVPRecordData ride, PVPResultUI? result)
+    {
+        // The month has ended during the race, which counts in the new one.
+        if (!IsSeasonRunning()) yield return All(EnterTheNewSeason());
         net.GetRaceResult(seasonData.id, ride, done =>
         {
             // When the season is over, nothing is sent.
             HasSentResult = done && IsSeasonRunning();
+            unsent = HasSentResult ? null : ride;
             // If the player has gone on meanwhile, the window must not come back.
             if (result is { Alive: true, IsClosing: false }) result.ShowResult();
             if (PointsWon > 0) Deeds.WonPointsInARace(data.StartingArea, PointsWon);
+        });
+    }
+
+    void SendAgain()
+    {
+        if (unsent is not { } ride || !IsSeasonRunning()) return;
+        unsent = null;
+        net.UploadRaceResult(seasonData.id, ride, "", done =>
+        {
+            if (!done) unsent = ride;
         });
     }
 

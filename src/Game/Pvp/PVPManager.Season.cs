@@ -27,6 +27,16 @@ public sealed partial class PVPManager
     internal void CatchUpWithTheServer()
     {
         if (!IsSeasonRunning() || data.ID != "" && !IsEnable()) GetSeasonConfig(null);
+        else SendAgain();
+    }
+
+    /// <summary>Waits for the new season and for the login, which brings the player's points in it.</summary>
+    Steps EnterTheNewSeason()
+    {
+        const float patience = 5;
+        var (before, enough) = (userData, Time.Real + patience);
+        GetSeasonConfig(null);
+        while (userData == before && Time.Real < enough) yield return NextFrame;
     }
 
     /// <summary>Between two seasons nobody has a rank.</summary>

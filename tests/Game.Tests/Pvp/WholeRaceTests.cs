@@ -277,6 +277,51 @@ public class WholeRaceTests : RacingGame
         NothingWentWrong();
     }
 
+    [Fact]
+    public void A_race_that_runs_over_the_end_of_a_month_counts_in_the_new_one()
+    {
+        EnterTheZoo("late");
+        Pass(new DateTime(2026, 1, 31, 23, 59, 50, DateTimeKind.Utc) - Time.Calendar);
+        LogIn();
+        int season = Races.seasonData.id;
+        SetOut();
+        FallAndSeeTheResult();
+        Assert.Equal((season + 1, true, Races.PointsWon), (Races.seasonData.id, Races.HasSentResult, Races.userData.currentScore));
+        Assert.True(Races.PointsWon > 0);
+        NothingWentWrong();
+    }
+
+    [Fact]
+    public void Points_that_could_not_be_sent_arrive_later()
+    {
+        EnterTheZoo("late");
+        LogIn();
+        SetOut();
+        PublisherLink.Publisher.Rules.Network = false;
+        FallAndSeeTheResult();
+        Assert.Equal((false, 0), (Races.HasSentResult, Races.userData.currentScore));
+        PublisherLink.Publisher.Rules.Network = true;
+        GoHome();
+        PlayUntil(static () => Races.userData.currentScore > 0, atMost: 5);
+    }
+
+    /// <summary>He left a race, and in the next one the server could not be reached. He used to be ranked among the rivals of the first.</summary>
+    [Fact]
+    public void Whoever_races_alone_wins_no_points_for_a_place()
+    {
+        EnterTheZoo("late");
+        LogIn();
+        bool? done = null;
+        string track = PVPSceneData.ReadAll()[0].name;
+        Races.net.GetRaceRivals(track, 0, rivals => done = rivals is not null);
+        PlayUntil(() => done == true, atMost: 5);
+        Pass(TimeSpan.FromMinutes(3));
+        done = null;
+        Races.net.UploadRaceResult(Races.seasonData.id, new() { sceneName = track, rank = 1, totalPlayers = 1, distance = 2500 }, "", sent => done = sent);
+        PlayUntil(() => done == true, atMost: 5);
+        Assert.Equal(10, Races.userData.currentScore);
+    }
+
     static void OweLastMonth() => Races.userData.previousSeasonUnclaimedRewards = new()
     {
         seasonId = 202512, scoreRewards = [new() { needScore = 100, rewards = "rewardcoinx3" }],

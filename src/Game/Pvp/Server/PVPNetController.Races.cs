@@ -7,6 +7,9 @@ public sealed partial class PVPNetController
 {
     const string RaceFile = ".dat";
 
+    /// <summary>Sent in place of a rank. The server may know rivals that have never arrived here.</summary>
+    const int Alone = 0;
+
     /// <summary>The callback gets null if the server has no rivals.</summary>
     public void GetRaceRivals(string sceneName, int track, Action<PVPResponseGetRaceRivals?> callback) =>
         NetworkConnection.StartRequest<PVPResponseGetRaceRivals>(CreateRequestKV(ACTION_GET_RACE_RIVALS, "sceneName", sceneName, "selfIndex", track), reply =>
@@ -71,7 +74,7 @@ public sealed partial class PVPNetController
         if (PVPManager.DebugPlayWithMoreScore && PVPManager.DebugServer) data.bonusScore += 100;
         var request = CreateRequestKV(ACTION_UPLOAD_RACE_RESULT, "raceDataFile", fileName,
             "seasonId", seasonId, "sceneName", data.sceneName, "trackIndex", data.trackIndex,
-            "raceRank", data.rank, "distance", data.distance, "bonusScore", data.bonusScore);
+            "raceRank", data.totalPlayers == 1 ? Alone : data.rank, "distance", data.distance, "bonusScore", data.bonusScore);
         NetworkConnection.StartRequest<PVPResponseUploadRaceResult>(request, reply =>
         {
             (User.lastScore, User.currentScore, User.bestScore) = (User.currentScore, reply.curScore, reply.bestScore);

@@ -61,20 +61,20 @@ sealed class Races : ServerFeature
 
     /// <summary>
     /// Takes the result of a race. Results that are impossible are refused: the race cannot have begun before the last one ended, and nobody
-    /// can have ridden faster than animals run. A player cannot be placed before a rival who got farther. If he rode alone, he gets points only
-    /// for his distance.
+    /// can have ridden faster than animals run. A player cannot be placed before a rival who got farther. If he rode alone, he reports the rank 0 and
+    /// gets points only for his distance.
     /// </summary>
     [Action("uploadRaceResult")]
     object Take(ServerRequest request, string raceDataFile, int seasonId, string sceneName, int trackIndex, int raceRank, int distance, int bonusScore = 0)
     {
         var (id, racer) = Who(request);
-        if (!rivals.HasTrack(sceneName) || trackIndex is < 0 or > 3 || raceRank is < 1 or > 4 || distance is < 0 or > LongestRace)
+        if (!rivals.HasTrack(sceneName) || trackIndex is < 0 or > 3 || raceRank is < 0 or > 4 || distance is < 0 or > LongestRace)
             throw No("Nobody can have raced like that");
         if (seasonId != racer.Season) throw No("That season is over");
         // If the clock was set back during the race, the difference is negative. Only its size counts then.
         if (distance > (request.Now - (racer.Began ?? racer.FreeSince)).Duration().TotalSeconds * MetresASecond) throw No("Nobody rode that race");
         int rank = Math.Max(raceRank, 1 + racer.Against.Count(metres => metres >= distance));
-        bool metRivals = racer.Against.Count > 0;
+        bool metRivals = raceRank > 0 && racer.Against.Count > 0;
         racer.Score += Math.Min(distance / MetresForAPoint, MostForMetres)
             + (metRivals ? pointsOfPlaces[rank - 1] : 0)
             + Math.Clamp(bonusScore, 0, server.IsForTests ? MostBonusInTests : MostBonus);

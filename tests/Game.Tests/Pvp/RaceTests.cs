@@ -71,6 +71,42 @@ public class RaceTests : RunGame
         Assert.Equal((1, 1, 0), (before, most, ghost.anim.GetFloat(AnimalMoves.StanceShare)));
     }
 
+    /// <summary>It used to gallop on the spot where the gate lets it out.</summary>
+    [Fact]
+    public void A_ghost_is_not_seen_while_it_is_inside_of_a_gate()
+    {
+        EnterTheZoo();
+        SetOut(state: ActiveWorldState.PVP);
+        SendHerdAway();
+        CheatOptions.Current.IsInvincible = true;
+        Play(1);
+        // Without a leap, or the beginning of one, there would be nothing to record.
+        Release();
+        Frames(20);
+        Rider.TakeBackTheJump();
+        Hold();
+        Play(0.5f);
+        var gate = RaceThings.BuildGate();
+        gate.Position = Rider.steed!.Position + new Vector3(0, 0, 8);
+        Rider.steed.SmashObstacle(Scene.Add(gate).Get<TransferGate>()!);
+        Play(4);
+        var (ghosts, ride) = (Races.playback!, Races.record!.StopRecord()!);
+        ghosts.LoadPlayback(PVPRecordUtils.Read(PVPRecordUtils.Write(ride)));
+        ghosts.StartPlayback(waitForLanding: false);
+        int hidden = 0, onTheSpot = 0;
+        var last = Vector3.Zero;
+        for (int frame = 0; frame < 240; frame++)
+        {
+            Loop.Frame();
+            if (ghosts.GetPlayer(0)!.steed is not { } steed) continue;
+            if (!steed.look.On) hidden++;
+            else if (steed.Position == last) onTheSpot++;
+            last = steed.Position;
+        }
+        Assert.InRange(hidden, 80, 110);
+        Assert.InRange(onTheSpot, 0, 10);
+    }
+
     /// <summary>With a mouse one lets go of the steed to pause. The ghost used to fly off there and to fall through the ground.</summary>
     [Fact]
     public void A_ghost_stays_in_the_saddle_where_its_rider_let_go_only_to_pause()

@@ -126,7 +126,7 @@ public sealed class PVPPlayer : Component
 
     public override void OnAfterUpdate()
     {
-        ghost.Show(Position);
+        ghost.Show(Position, steed is { Alive: true, look.On: false } ? 0 : 1);
         if (steed is not { Alive: true } mount || state is not (PlayerState.riding or PlayerState.waitingForStart) && mount.State != AnimalState.falling)
         {
             Object.Euler = Object.Euler with { Z = 0 };

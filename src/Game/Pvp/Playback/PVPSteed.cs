@@ -8,8 +8,11 @@ namespace Trovano;
 /// </summary>
 public sealed class PVPSteed : Component
 {
-    /// <summary>In metres, and as a factor. If the animal got farther between two samples than it could have run, it went through a gate.</summary>
-    const float Leeway = 6, FasterThanTold = 1.6f;
+    /// <summary>
+    /// In metres, and as a factor. If the animal got farther between two samples than it could have run, it went through a gate. It stays inside until it
+    /// moves on.
+    /// </summary>
+    const float Leeway = 6, FasterThanTold = 1.6f, Stays = 0.3f;
 
     const float Lean = 0.5f;
 
@@ -23,6 +26,7 @@ public sealed class PVPSteed : Component
     GhostLook ghost = null!;
     PVPAnimalRecordData? entry;
     int sample, told, left;
+    bool isInGate;
 
     public PVPAnimalRecordData? Entry => entry;
     public AnimalState State { get; private set; }
@@ -44,7 +48,7 @@ public sealed class PVPSteed : Component
 
     public void Begin(PVPAnimalRecordData from, int track = 0)
     {
-        (entry, sample, told, left) = (from, 0, 0, int.MaxValue);
+        (entry, sample, told, left, isInGate) = (from, 0, 0, int.MaxValue, false);
         anim.ResetParameters();
         ghost.Wear(track);
         Position = Start;
@@ -79,13 +83,13 @@ public sealed class PVPSteed : Component
         var way = entry!.moveData;
         var (at, yaw) = (ToVector3(here.position), ToFloat(here.direction.y));
         float since = ToFloat(Math.Max(0, time - here.actionTime));
-        look.On = true;
         if (sample + 1 < way.Count && way[sample + 1] is { state: not AnimalState.waitingForRecycle } next && time >= here.actionTime)
         {
             var to = ToVector3(next.position);
             float seconds = ToFloat(Math.Max(1, next.actionTime - here.actionTime)), share = since / seconds;
-            if (Vector3.Distance(at, to) > Leeway + FasterThanTold * ToFloat(Math.Max(here.speed, next.speed)) * seconds) look.On = false;
-            else
+            float far = Vector3.Distance(at, to);
+            isInGate = far > Leeway + FasterThanTold * ToFloat(Math.Max(here.speed, next.speed)) * seconds || isInGate && far < Stays;
+            if (!isInGate)
             {
                 at = Vector3.Lerp(at, to, share);
                 yaw += Angles.Difference(yaw, ToFloat(next.direction.y)) * share;
@@ -93,6 +97,7 @@ public sealed class PVPSteed : Component
         }
         else if (State is not (AnimalState.crashed or AnimalState.idle))
             at += Vector3.Transform(Vector3.UnitZ, Angles.FromEuler(0, yaw, 0)) * ToFloat(here.speed) * since;
+        look.On = !isInGate;
         Position = at;
         Object.Euler = new(0, yaw, 0);
     }

@@ -61,6 +61,9 @@ sealed class ClanScenes : GameScenes
     [Scene] void ClanTournamentEnter() => InAClan(static () => Panel.GetClanTournamentUI()!.Show(ClanSamples.Tournament(0, entered: 0)), tab: 2);
     [Scene] void ClanTournamentOver() => InAClan(static () => Panel.GetClanTournamentUI()!.Show(ClanSamples.Tournament(4, over: true)), tab: 2);
     [Scene] void ClanPrizes() => InAClan(static () => Panel.ShowClanTournamentRewardUI(-1, ClanSamples.Tournament(4, over: true).rewardsInfo!));
+    /// <summary>What was won and not taken.</summary>
+    [Scene] void ClanLate() => InAClan(static () => new GameWindow("EventEnds").Open<EventEndsScreen>()!
+        .Show(["clanWeekOfMissions", "clanTournament"], RewardManager.Instance.GetRewards("badgex10", "rewardcoinx12", "buff_clandiscount")));
     [Scene] void ClanShop() => InAClan(static () => Panel.ShowClanTournamentShop());
     [Scene] void ClanBest() => InAClan(static () => Panel.ShowRankClanUI());
     [Scene] void ClanMissionRules() => InAClan(static () => new GameWindow("Clan/ClanMissionDesc").Open());

@@ -16,6 +16,8 @@ public class ClanLifeTests
         int first = (int)clans["list"]![0]!["clanId"]!;
         computer.Get(ada, "requestToJoinClan", $$"""{"clanId":{{first}}}""");
         Assert.Equal(6008, computer.Code(ada, "requestToJoinClan", $$"""{"clanId":{{first}}}"""));
+        // The page may have been closed since.
+        Assert.Equal(first, (int)Assert.Single(computer.Get(ada, "getPlayerClanInfo")["list"]!.AsArray(), static one => (bool)one!["hasAsked"]!)!["clanId"]!);
         Assert.Equal(0, (int)computer.Get(ada, "getClanNotificationList")["count"]!);
         computer.Wait(new(2026, 12, 26, 12, 1, 21, DateTimeKind.Utc));
         var card = Assert.Single(computer.Get(ada, "getClanNotificationList")["list"]!.AsArray())!;
@@ -104,43 +106,75 @@ public class ClanLifeTests
         Assert.Equal((1, 0), ((int)computer.Get(ada, "getTournamentInfo")["round"]!, (int)computer.Get(ada, "getTournamentInfo")["enrollInStatus"]!));
     }
 
+    /// <summary>Joins a clan, and rides so much that the missions are done and the tournament is won. Returns the ids of both.</summary>
+    static (int Missions, int Tournament) Win(Computer computer, string player)
+    {
+        computer.Get(player, "requestToJoinClan", $$"""{"clanId":{{computer.Get(player, "getPlayerClanInfo")["list"]![0]!["clanId"]}}}""");
+        computer.Wait(monday.AddHours(14));
+        computer.Get(player, "getPlayerClanInfo");
+        int tournament = (int)computer.Get(player, "getTournamentInfo")["tournamentId"]!;
+        computer.Get(player, "enrollInTournament", $$"""{"tournamentId":{{tournament}}}""");
+        var missions = computer.Get(player, "getClanMissionList");
+        Assert.Equal(6100, computer.Code(player, "claimClanMissionReward", $$"""{"eventId":{{missions["eventId"]}}}"""));
+        // Two hours on each of the four days.
+        for (int day = 3; day < 7; day++)
+        {
+            computer.Wait(monday.AddDays(day).AddHours(20));
+            for (int hour = 0; hour < 2; hour++)
+                computer.Get(player, "updateTournamentProgress", $$"""{"tournamentId":{{tournament}},"progress":{{(int)computer.Get(player, "getTournamentInfo")["type"]! switch { 1 => 72_000, _ => 400 }}},"lastSec":3600,"startTimestamp":100,"endTimestamp":3700}""");
+        }
+        foreach (var mission in missions["list"]!.AsArray())
+            for (int part = 0; part < 5; part++)
+                computer.Get(player, "updateClanMissionProgress", $$"""{"missionId":{{mission!["missionId"]}},"progress":{{mission["goal"]}}}""");
+        return ((int)missions["eventId"]!, tournament);
+    }
+
     [Fact]
     public void What_was_finished_or_won_on_the_last_evening_is_paid_on_Tuesday_once()
     {
         using var computer = new Computer();
         string ada = computer.LogIn("ada");
-        int clan = (int)computer.Get(ada, "getPlayerClanInfo")["list"]![0]!["clanId"]!;
-        computer.Get(ada, "requestToJoinClan", $$"""{"clanId":{{clan}}}""");
-        computer.Wait(monday.AddHours(14));
-        computer.Get(ada, "getPlayerClanInfo");
-        int tournament = (int)computer.Get(ada, "getTournamentInfo")["tournamentId"]!;
-        computer.Get(ada, "enrollInTournament", $$"""{"tournamentId":{{tournament}}}""");
-        var missions = computer.Get(ada, "getClanMissionList");
-        string set = $$"""{"eventId":{{missions["eventId"]}}}""";
-        Assert.Equal(6100, computer.Code(ada, "claimClanMissionReward", set));
-        // Ada rides for two hours on each of the four days.
-        for (int day = 3; day < 7; day++)
-        {
-            computer.Wait(monday.AddDays(day).AddHours(20));
-            for (int hour = 0; hour < 2; hour++)
-                computer.Get(ada, "updateTournamentProgress", $$"""{"tournamentId":{{tournament}},"progress":{{(int)computer.Get(ada, "getTournamentInfo")["type"]! switch { 1 => 72_000, _ => 400 }}},"lastSec":3600,"startTimestamp":100,"endTimestamp":3700}""");
-        }
-        foreach (var mission in missions["list"]!.AsArray())
-            for (int part = 0; part < 5; part++)
-                computer.Get(ada, "updateClanMissionProgress", $$"""{"missionId":{{mission!["missionId"]}},"progress":{{mission["goal"]}}}""");
-
+        var (missions, tournament) = Win(computer, ada);
+        string set = $$"""{"eventId":{{missions}}}""";
         computer.Wait(monday.AddDays(8).AddHours(18));
         computer.Restart();
         var prize = computer.Get(ada, "getTournamentInfo");
         Assert.Equal((1, "first"), ((int)prize["rewardsInfo"]!["claimStatus"]!, (string)prize["rewardsInfo"]!["rank"]!));
         Assert.Equal(0, computer.Code(ada, "claimClanMissionReward", set));
         Assert.Equal(6101, computer.Code(ada, "claimClanMissionReward", set));
-        Assert.NotEqual((int)missions["eventId"]!, (int)computer.Get(ada, "getClanMissionList")["eventId"]!);
+        Assert.NotEqual(missions, (int)computer.Get(ada, "getClanMissionList")["eventId"]!);
         // A player keeps his prize even if he has left the clan since.
         computer.Get(ada, "leaveClan");
-        Assert.Equal(0, computer.Code(ada, "claimTournamentRewards", $$"""{"tournamentId":{{tournament + 1}}}"""));
-        Assert.Equal(6101, computer.Code(ada, "claimTournamentRewards", $$"""{"tournamentId":{{tournament + 1}}}"""));
+        Assert.Equal(0, computer.Code(ada, "claimTournamentRewards", $$"""{"tournamentId":{{tournament}}}"""));
+        Assert.Equal(6101, computer.Code(ada, "claimTournamentRewards", $$"""{"tournamentId":{{tournament}}}"""));
         Assert.Equal(0, (int)computer.Get(ada, "getTournamentInfo")["rewardsInfo"]!["claimStatus"]!);
+    }
+
+    /// <summary>The clan's page has forgotten it after some days, or the player has left. Then the game fetches it for him.</summary>
+    [Theory]
+    [InlineData(7, true), InlineData(15, false), InlineData(45, false), InlineData(400, false), InlineData(400, true)]
+    public void What_was_won_waits_for_its_winner(int days, bool leaves)
+    {
+        using var computer = new Computer();
+        string ada = computer.LogIn("ada");
+        var (missions, tournament) = Win(computer, ada);
+        if (leaves) computer.Get(ada, "leaveClan");
+        computer.Wait(monday.AddDays(days).AddHours(18));
+        computer.Restart();
+        computer.Get(ada, "getTournamentInfo");
+        Assert.Equal([missions, tournament], Unclaimed());
+        foreach (int code in (int[])[0, 6101])
+        {
+            Assert.Equal(code, computer.Code(ada, "claimClanMissionReward", $$"""{"eventId":{{missions}}}"""));
+            Assert.Equal(code, computer.Code(ada, "claimTournamentRewards", $$"""{"tournamentId":{{tournament}}}"""));
+            Assert.Empty(Unclaimed());
+        }
+
+        int[] Unclaimed()
+        {
+            var won = computer.Get(ada, "getPlayerClanInfo")["unclaimed"]!;
+            return [.. won["missions"]!.AsArray().Concat(won["tournaments"]!.AsArray()).Select(static one => (int)one!["id"]!)];
+        }
     }
 
     [Theory]

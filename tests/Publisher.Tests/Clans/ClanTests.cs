@@ -20,7 +20,7 @@ public class ClanTests
         Assert.Equal(code, (int)computer.Ask(ben, "createClan", data)["code"]!);
         Assert.Empty(computer.Complaints);
         computer.Restart();
-        Assert.Equal("""{"code":0,"data":{"count":1,"list":[{"clanId":1001,"clanName":"River Giants","clanAvatar":"clanavatar0001","memberCount":1,"limit":20,"score":0}]}}""",
+        Assert.Equal("""{"code":0,"data":{"count":1,"list":[{"clanId":1001,"clanName":"River Giants","clanAvatar":"clanavatar0001","memberCount":1,"limit":20,"score":0,"hasAsked":false}]}}""",
             computer.Ask(ben, "searchClan", """{"searchStr":"giants"}""").ToJsonString());
     }
 

@@ -47,6 +47,11 @@ public static class ServerClaims
     {
         public Desk? Desk => Array.Find(desks, desk => desk.Action == Action);
 
+        /// <summary>The server pays each id once, whoever in the game asks for it.</summary>
+        public bool Equals(Claim? other) => other is not null && (Action, Id) == (other.Action, other.Id);
+
+        public override int GetHashCode() => (Action, Id).GetHashCode();
+
         public override string ToString() => $"{Action}|{Uri.EscapeDataString(Id)}|{Uri.EscapeDataString(Source)}|{Uri.EscapeDataString(Rewards)}";
 
         public static Claim? Parse(string line) =>
@@ -63,11 +68,18 @@ public static class ServerClaims
 
     /// <param name="rewards">The ids of the rewards, with commas between them.</param>
     /// <param name="then">Called with the server's answer. If that is yes, the player has the reward by then.</param>
-    public static void Take(string action, string id, string rewards, string source, Action<ResponseDataBase>? then)
+    public static void Take(string action, string id, string rewards, string source, Action<ResponseDataBase>? then) =>
+        Take(new(action, id, source, rewards), new(GiveNow, then));
+
+    /// <summary>Takes a reward that the player has left behind. He is told so the next time that he is greeted in the zoo.</summary>
+    /// <param name="title">The key of the text that says what is over.</param>
+    public static void Fetch(string action, string id, string rewards, string source, string title, Action<ResponseDataBase>? then) =>
+        Take(new(action, id, source, rewards), new((claim, _) => EventEnds.Instance.Owe(source + id, title, claim.Rewards), then));
+
+    static void Take(Claim claim, Asker asker)
     {
-        var claim = new Claim(action, id, source, rewards);
         bool isUnderWay = underWay.Value.ContainsKey(claim);
-        underWay.Value[claim] = new(GiveNow, then);
+        underWay.Value[claim] = asker;
         if (isUnderWay) return;
         // If the claim is saved already, the first answer was lost and this asks again.
         bool isCutOff = Open.Contains(claim);

@@ -88,6 +88,15 @@ public sealed class EventEnds : Singleton<EventEnds>
         }
     }
 
+    /// <summary>Adds what the game's server has sent for something that is over.</summary>
+    public void Owe(string id, string title, string rewards)
+    {
+        Book(id).Value = new Debt(id, 0, title, rewards.Split(',')).ToString();
+        Cloud.Provider.Storage.Save();
+        UIPopupManager.Instance.EnqueuePopupExecuteQueue(PopupQueue(), isOwed: true);
+        if (ZooAirshipManager.Instance.IsAtRest) UIPopupManager.Instance.PopupQueueExecute();
+    }
+
     /// <summary>Pays what the player still had coming from events that are over, and shows it to him.</summary>
     public Steps PopupQueue()
     {

@@ -32,7 +32,6 @@ public sealed class FriendClanInfoUI : WindowScreen
     public void Init()
     {
         if (friendUserId == "") return;
-        joinBtn.Label.Term = "clan_join";
         PVPManager.Instance.clanNetController.GetFriendClanInfoList(friendUserId, found =>
         {
             if (!this.Alive) return;
@@ -54,8 +53,8 @@ public sealed class FriendClanInfoUI : WindowScreen
         numbers.Refill([
             ClanRow.Numbers(("people", $"{clan.memberCount}/{clan.limit}", 110), ("trophy", $"{clan.score:N0}", 120), ("rank", clan.PlaceText, 190)).Fill()]);
         members.Rows.Refill(clan.InOrder.Select(static member => ClanMemberItem.Build(member, null)));
-        int own = PVPManager.Instance.userData.ClanId;
-        joinBtn.Get<Button>()!.Interactable = own <= 0 || own != clan.clanId;
+        ClanJoining.Show(joinBtn, clan.hasAsked);
+        if (PVPManager.Instance.userData.ClanId is > 0 and var own && own == clan.clanId) joinBtn.Get<Button>()!.Interactable = false;
     }
 
     void Join() => ClanJoining.Ask(clan.clanId, joinBtn, static () => PVPManager.Tell("clan_msg_joinrequested"));

@@ -56,8 +56,7 @@ public sealed class ClanTournamentRewardUI : WindowScreen
 
     void GetRewardBtnOnClick()
     {
-        if (PVPManager.Instance.tournamentMainData is not { } tournament) return;
-        ServerClaims.Take(ClanSystemNetController.ACTION_TOURNAMENT_CLAIM_REWARDS, $"{tournament.tournamentId}",
+        ServerClaims.Take(ClanSystemNetController.ACTION_TOURNAMENT_CLAIM_REWARDS, $"{infoData.tournamentId}",
             infoData.totalList.Of(infoData.Place), "clantournamentreward", reply =>
             {
                 if (!reply.IsSuccess)

@@ -42,6 +42,10 @@ public sealed class TournamentRewardInfoData
     static readonly string[] places = ["first", "second", "third", "fourth"];
 
     public int claimStatus;
+
+    /// <summary>The tournament in which the prize was won. The next one may have begun already.</summary>
+    public int tournamentId;
+
     public string rewards = "", rank = "";
     public TournamentTotalRewardData totalList = new();
 

@@ -23,6 +23,9 @@ sealed class ClanBook
     /// <summary>For each player the last week for whose missions he got his reward, in whatever clan.</summary>
     public Dictionary<string, int> Paid = [];
 
+    /// <summary>For each player the weeks whose reward was sent to him and not fetched yet, because he could not take it on the clan's page.</summary>
+    public Dictionary<string, List<int>> Sent = [];
+
     /// <summary>
     /// The clan of each player. It is cleared with every change and worked out again when needed, because there are far more questions than
     /// changes.

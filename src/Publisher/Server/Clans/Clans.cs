@@ -56,7 +56,7 @@ sealed class Clans(GameServer server) : ServerFeature
         string wanted = Words.Fold(searchStr);
         ClanItem[] found = wanted.Length == 0 ? []
             : [.. town.All.Where(clan => Words.Fold(clan.Name).Contains(wanted, StringComparison.Ordinal))
-                .OrderBy(static clan => clan.Name.Length).Take(1).Select(clan => Item(clan, request.Now))];
+                .OrderBy(static clan => clan.Name.Length).Take(1).Select(clan => Item(clan, request.GameUserId, request.Now))];
         return new { Count = found.Length, List = found };
     }
 
@@ -64,15 +64,28 @@ sealed class Clans(GameServer server) : ServerFeature
     object Own(ServerRequest request)
     {
         town.Settle(request.Now, request.GameUserId);
-        return town.People.Asking(request) is { } me && town.ClanOf(me.GameUserId) is { } clan ? Page(clan, me.GameUserId, request.Now) : Recommend(request);
+        string me = town.People.Asking(request)?.GameUserId ?? "";
+        return town.ClanOf(me) is { } clan ? Page(clan, me, request.Now) : Recommend(request, me);
+    }
+
+    /// <summary>What a player has won and no page offers him any more. The game fetches it by itself.</summary>
+    object Unclaimed(string player, DateTime now)
+    {
+        var (file, offered) = (server.Neighbours.File, town.ClanOf(player) is null ? null : tournaments.LastOver(now));
+        return new
+        {
+            Missions = town.Book.Sent.GetValueOrDefault(player, []).Select(week => new { Id = week, Rewards = file.RewardOf(week) }),
+            Tournaments = tournaments.ThatOwe(player, now).Where(contest => contest != offered)
+                .Select(contest => new { Id = contest.Number + 1, Rewards = file.Prizes[contest.PrizeOf(player, now) - 1] }),
+        };
     }
 
     /// <summary>The clan of another player. The one who asks is treated as a stranger there.</summary>
     [Action("getFriendClanInfo")]
     object OfFriend(ServerRequest request, string friendGameUserId)
     {
-        town.Welcome(request);
-        return town.ClanOf(friendGameUserId) is { } clan ? Page(clan, "", request.Now) : new { IsHaveClan = 0 };
+        string me = town.Welcome(request);
+        return town.ClanOf(friendGameUserId) is { } clan ? Page(clan, "", request.Now, town.HasAsked(me, clan)) : new { IsHaveClan = 0 };
     }
 
     [Action("getPlayerClanId")]
@@ -82,16 +95,16 @@ sealed class Clans(GameServer server) : ServerFeature
     /// Clans with free places, for a player who has none. Those of real players come first, then those of his language, then others. The choice
     /// changes every hour.
     /// </summary>
-    object Recommend(ServerRequest request)
+    object Recommend(ServerRequest request, string me)
     {
         long hour = request.Now.Ticks / TimeSpan.TicksPerHour;
         ClanItem[] list = [.. town.All.OrderByDescending(static clan => clan.IsFounded).ThenByDescending(clan => clan.Language == request.Language)
             .ThenBy(clan => Fate.Of(clan.Id, hour, 5))
-            .Where(clan => town.Count(clan) < Town.MostMembers).Take(Recommended).Select(clan => Item(clan, request.Now))];
-        return new { IsHaveClan = 0, Count = list.Length, List = list };
+            .Where(clan => town.Count(clan) < Town.MostMembers).Take(Recommended).Select(clan => Item(clan, me, request.Now))];
+        return new { IsHaveClan = 0, Count = list.Length, List = list, Unclaimed = Unclaimed(me, request.Now) };
     }
 
-    object Page(Clan clan, string asking, DateTime now)
+    object Page(Clan clan, string asking, DateTime now, bool hasAsked = false)
     {
         MemberItem[] members = [.. town.MembersOf(clan).Select(town.People.Find).OfType<Rider>().Select(rider => Member(rider, clan, now))];
         return new
@@ -100,7 +113,7 @@ sealed class Clans(GameServer server) : ServerFeature
             MemberCount = members.Length, Limit = Town.MostMembers, Score = honours.ScoreOf(clan.Id, now), ClanRank = honours.RankOf(clan.Id, now),
             TotalPvpScoreContritution = members.Sum(static member => member.PvpScoreContribution),
             IsLeader = asking != "" && town.Leads(asking, clan) ? 1 : 0, IsHaveMessage = asking != "" && HasMessages(clan, asking) ? 1 : 0,
-            MemberList = members,
+            MemberList = members, HasAsked = hasAsked, Unclaimed = Unclaimed(asking, now),
         };
     }
 
@@ -114,10 +127,11 @@ sealed class Clans(GameServer server) : ServerFeature
         return new(rider.Id, rider.Name, rider.Avatar, town.SecondsAway(rider, now), town.Leads(rider.Id, clan) ? 1 : 0, did.Metres, did.Jumps, did.Points);
     }
 
-    ClanItem Item(Clan clan, DateTime now) => new(clan.Id, clan.Name, clan.Avatar, town.Count(clan), Town.MostMembers, honours.ScoreOf(clan.Id, now));
+    ClanItem Item(Clan clan, string asking, DateTime now) =>
+        new(clan.Id, clan.Name, clan.Avatar, town.Count(clan), Town.MostMembers, honours.ScoreOf(clan.Id, now), town.HasAsked(asking, clan));
 
     /// <summary>A clan as it appears in lists.</summary>
-    sealed record ClanItem(int ClanId, string ClanName, string ClanAvatar, int MemberCount, int Limit, int Score);
+    sealed record ClanItem(int ClanId, string ClanName, string ClanAvatar, int MemberCount, int Limit, int Score, bool HasAsked);
 
     sealed record MemberItem(string GameUserId, string Name, string Avatar, double SecPastSinceLastLogin, int IsLeader,
         int MissionDistanceContribution, int MissionSwitchAnimalContribution, int PvpScoreContribution);

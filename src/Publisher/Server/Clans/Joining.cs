@@ -15,7 +15,7 @@ sealed class Joining(GameServer server) : ServerFeature
         if (town.ClanOf(me) is not null) throw new ServerRefusal(ClanCodes.InAnotherClan, "One clan at a time");
         if (town.Count(clan) >= Town.MostMembers || town.Book.Askings.Count(asking => asking.Clan == clanId) >= MostAsking)
             throw new ServerRefusal(ClanCodes.Full, "The clan is full");
-        if (town.Book.Askings.Exists(asking => asking.Clan == clanId && asking.Who == me))
+        if (town.HasAsked(me, clan))
             throw new ServerRefusal(ClanCodes.AskedAlready, "The leader thinks about it");
         int id = ++town.Book.Numbered;
         town.Book.Askings.Add(new() { Id = id, Clan = clanId, Who = me, Answer = Town.Soon(request.Now, id) });

@@ -31,6 +31,8 @@ sealed partial class Town
     /// </summary>
     public void Settle(DateTime now, string player)
     {
+        // Before the visits are forgotten that counted for them.
+        EndWeeks(now);
         int before = Book.Numbered, moved = Book.Moved.Count;
         // A time far in the future was set while the clock was wrong, so it counts as due.
         bool IsDue(DateTime answer) => answer <= now || answer - now > longestThought;

@@ -53,6 +53,9 @@ sealed partial class Town(GameServer server)
     public bool IsBound(string id) =>
         server.Neighbours.Find(id) is var (_, person) ? person.Leads || Book.Moved.ContainsKey(person.Number) : ClanOf(id) is not null;
 
+    /// <summary>Whether somebody has asked to join this clan and still waits for the answer.</summary>
+    public bool HasAsked(string id, Clan clan) => Book.Askings.Exists(asking => asking.Clan == clan.Id && asking.Who == id);
+
     public void Enter(Clan clan, string id, DateTime now)
     {
         if (!Book.Clans.Contains(clan)) Book.Clans.Add(clan);
@@ -72,6 +75,7 @@ sealed partial class Town(GameServer server)
     /// <summary>Removes a member from a clan. An invented one returns to his original clan.</summary>
     public void Leave(Clan clan, string id, DateTime now)
     {
+        foreach (var week in clan.Weeks) SendWhatHeWon(id, clan, week, now);
         if (server.Neighbours.Find(id) is var (_, person))
         {
             KeepWhatHeDid(clan, person, now);

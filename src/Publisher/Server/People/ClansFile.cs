@@ -11,6 +11,7 @@ public sealed class ClansFile
     /// <summary>The missions and their rewards. Each week uses the next ones.</summary>
     public Aim[][] Missions = [];
     public string[] Rewards = [];
+    public string RewardOf(int week) => Rewards[week % Rewards.Length];
 
     /// <summary>What counts in each week's tournament, and the prizes of its first four places.</summary>
     public Aim[] Tournaments = [];

@@ -17,8 +17,10 @@ public sealed class ClanItem : Component
             ClanRow.Numbers(("people", $"{clan.memberCount}/{clan.limit}", 110), ("trophy", $"{clan.score:N0}", 110)), ButtonWidth + 24);
         var item = row.Add<ClanItem>();
         (item.itemData, item.list) = (clan, list);
-        return row.With(Kit.Button("Join", Hue.Green, "", style: Theme.Label.At(28)).Term("clan_join")
+        row.Add(Kit.Button("Join", Hue.Green, "", style: Theme.Label.At(28))
             .ComesFirst().At(Right, -14, 0, ButtonWidth, 70).OnClick(item.Join).Is(out item.joinBtn));
+        ClanJoining.Show(item.joinBtn, clan.hasAsked);
+        return row;
     }
 
     void Join()

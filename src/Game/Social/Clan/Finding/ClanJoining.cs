@@ -18,10 +18,15 @@ static class ClanJoining
         PVPManager.Instance.clanSystemNotification.AskAgainIn(SecondsToAnswer);
         if (button.Alive)
         {
-            button.Get<Button>()!.Interactable = false;
-            button.Label.Term = "clan_msg_joinrequested";
+            Show(button, hasAsked: true);
             then();
         }
         Report.Event(ClanAnalyConstants.EVENT_ID, (ClanAnalyConstants.Event_KEY_GUILD, ClanAnalyConstants.EVENT_VALUE_APPLY));
     });
+
+    public static void Show(GameObject button, bool hasAsked)
+    {
+        button.Get<Button>()!.Interactable = !hasAsked;
+        button.Label.Term = hasAsked ? "clan_msg_joinrequested" : "clan_join";
+    }
 }

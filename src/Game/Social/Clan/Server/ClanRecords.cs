@@ -17,10 +17,15 @@ public sealed class PlayerClanInfoList
     /// <summary>1 if the player is its leader, and 1 if there are unread messages.</summary>
     public int isLeader, isHaveMessage;
 
+    /// <summary>Whether the player has asked to join this clan and still waits for the answer.</summary>
+    public bool hasAsked;
+
     /// <summary>The clan's place among all clans.</summary>
     public int clanRank;
 
     public List<ClanMemberItemData> memberList = [];
+
+    public UnclaimedClanRewards unclaimed = new();
 
     const int LastPlaceTold = 50;
 
@@ -28,6 +33,18 @@ public sealed class PlayerClanInfoList
 
     /// <summary>The members, beginning with the one who rode farthest for the clan's missions.</summary>
     public IEnumerable<ClanMemberItemData> InOrder => memberList.OrderByDescending(static member => member.missionDistanceContribution);
+}
+
+/// <summary>What the player has won with a clan and can't take on its page any more: its time is over, or he has left.</summary>
+public sealed class UnclaimedClanRewards
+{
+    public List<UnclaimedClanReward> missions = [], tournaments = [];
+}
+
+public sealed class UnclaimedClanReward
+{
+    public int id;
+    public string rewards = "";
 }
 
 public sealed class SearchClanList
@@ -40,6 +57,7 @@ public sealed class ClanItemData
 {
     public int clanId, memberCount, limit, score;
     public string clanName = "", clanAvatar = "";
+    public bool hasAsked;
 }
 
 public sealed class ClanMemberItemData

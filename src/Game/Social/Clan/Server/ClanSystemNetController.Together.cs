@@ -14,6 +14,16 @@ public sealed partial class ClanSystemNetController
         Do(callback, ACTION_UPDATE_CLAN_MISSION_PROGRESS, "missionId", missionId, "progress", progress);
     public void ClaimClanMissionReward(int eventId, Action<ResponseDataBase>? callback) => Ask(callback, ACTION_CLAIM_CLAN_MISSION_REWARD, "eventId", eventId);
 
+    static void Fetch(UnclaimedClanRewards won)
+    {
+        foreach (var week in won.missions)
+            ServerClaims.Fetch(ACTION_CLAIM_CLAN_MISSION_REWARD, $"{week.id}", week.rewards, "ClanMission", "clanWeekOfMissions", null);
+        // The clan's button no longer counts a prize that has arrived.
+        foreach (var tournament in won.tournaments)
+            ServerClaims.Fetch(ACTION_TOURNAMENT_CLAIM_REWARDS, $"{tournament.id}", tournament.rewards, "clantournamentreward", "clanTournament",
+                static _ => PVPManager.Instance.RequrestTourNamentData());
+    }
+
     public void GetTourNamentInfo(Action<TournamentInfoData?>? callback) => Read(callback, ACTION_TOURNAMENT_GET_INFO);
     public void GetTournamentScoreLeaderRank(Action<TournamentRankListData?>? callback) => Read(callback, ACTION_TOURNAMENT_GET_SCORE_LEADER_LEADERBOARD);
     public void TourNamentEnroll(int tournamentId, Action<ResponseDataBase>? callback) => Ask(callback, ACTION_TOURNAMENT_ENROLL, "tournamentId", tournamentId);

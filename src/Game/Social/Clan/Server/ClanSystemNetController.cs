@@ -10,7 +10,11 @@ public sealed partial class ClanSystemNetController : SocialNetController
     /// <summary>Asks for the player's clan. The game also remembers which one it is, so that other features need not ask.</summary>
     public void GetPlayerClanInfoList(Action<PlayerClanInfoList?>? callback) => Read<PlayerClanInfoList>(clan =>
     {
-        if (clan is { isHaveClan: 0 or 1 }) Remember(clan);
+        if (clan is { isHaveClan: 0 or 1 })
+        {
+            Remember(clan);
+            Fetch(clan.unclaimed);
+        }
         callback?.Invoke(clan);
     }, ACTION_GET_PLAYER_CLAN_INFO);
 

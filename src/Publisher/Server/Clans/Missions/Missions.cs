@@ -8,9 +8,6 @@ sealed class Missions(GameServer server) : ServerFeature
 {
     const int FewestMembers = 2, IdsAWeek = 10, MostEveningsAtOnce = 2;
 
-    /// <summary>How long after the end of the week its reward can still be taken.</summary>
-    static readonly TimeSpan rewardsStay = TimeSpan.FromDays(2);
-
     readonly Town town = new(server);
 
     ClansFile Plan => server.Neighbours.File;
@@ -23,11 +20,11 @@ sealed class Missions(GameServer server) : ServerFeature
         town.Settle(now, me);
         if (Current(me, now) is not var (clan, week)) return new { IsHaveMission = false, List = Array.Empty<object>() };
         bool isLast = week.Number < MissionWeek.At(now);
-        var end = isLast ? week.End + rewardsStay : week.End;
+        var end = isLast ? week.End + Town.RewardsStay : week.End;
         var mine = DidOf(town.People.Find(me)!, clan, now);
         return new
         {
-            IsHaveMission = true, EventId = week.Number, Count = week.Goals.Length, IsClaimedRewards = IsPaid(me, week.Number, now), Rewards = RewardOf(week),
+            IsHaveMission = true, EventId = week.Number, Count = week.Goals.Length, IsClaimedRewards = town.IsPaid(me, week.Number, now), Rewards = Plan.RewardOf(week.Number),
             List = Rows(clan, week, now), Next = isLast ? Rows(clan, ThisWeek(clan, now), now) : [],
             DistanceContribution = mine.Metres, SwitchAnimalContribution = mine.Jumps, PvpScoreContribution = mine.Points,
             StartTimestamp = Clock.SecondsOf(week.Begin), EndTimestamp = Clock.SecondsOf(end),
@@ -43,7 +40,7 @@ sealed class Missions(GameServer server) : ServerFeature
             TypeValue = aim.Type,
             aim.Scene,
             Goal = week.Goals[i],
-            Progress = Progress(clan, week, i, now)
+            Progress = town.Progress(clan, week, i, now)
         })];
 
     [Action("updateClanMissionProgress")]
@@ -73,8 +70,13 @@ sealed class Missions(GameServer server) : ServerFeature
     object Claim(ServerRequest request, int eventId)
     {
         string me = town.Welcome(request);
-        if (IsPaid(me, eventId, request.Now)) throw new ServerRefusal(ClanCodes.PaidAlready, "That was paid already");
-        if (Current(me, request.Now) is not var (clan, week) || week.Number != eventId || !IsDone(clan, week, request.Now))
+        if (town.Book.Sent.GetValueOrDefault(me)?.Remove(eventId) == true)
+        {
+            town.SaveAtOnce();
+            return new { };
+        }
+        if (town.IsPaid(me, eventId, request.Now)) throw new ServerRefusal(ClanCodes.PaidAlready, "That was paid already");
+        if (Current(me, request.Now) is not var (clan, week) || week.Number != eventId || !town.IsDone(clan, week, request.Now))
             throw new ServerRefusal(ClanCodes.NotDone, "There is more to ride");
         town.Book.Paid[me] = eventId;
         town.SaveAtOnce();
@@ -98,12 +100,6 @@ sealed class Missions(GameServer server) : ServerFeature
         return (Most(Measure.Metres), Most(Measure.Jumps), Most(Measure.Points));
     }
 
-    /// <summary>
-    /// Whether the player has got the reward of this week. An entry for a future week was made while the clock was wrong, and does not count.
-    /// </summary>
-    bool IsPaid(string player, int week, DateTime now) => town.Book.Paid.GetValueOrDefault(player) is var last && last >= week && last <= MissionWeek.At(now);
-    string RewardOf(MissionWeek week) => Plan.Rewards[week.Number % Plan.Rewards.Length];
-
     Clan? ClanOf(string player) => town.ClanOf(player) is { } clan && town.Count(clan) >= FewestMembers ? clan : null;
 
     /// <summary>The missions of this week, or those of last week while the player can still take their reward.</summary>
@@ -111,8 +107,7 @@ sealed class Missions(GameServer server) : ServerFeature
 
     MissionWeek? ToClaim(Clan clan, string player, DateTime now) =>
         clan.Weeks.Find(week => week.Number == MissionWeek.At(now) - 1) is { } last
-            && now < last.End + rewardsStay && !IsPaid(player, last.Number, now) && last.Given.ContainsKey(player)
-            && IsDone(clan, last, now) ? last : null;
+            && town.HasWon(player, clan, last, now) ? last : null;
 
     MissionWeek ThisWeek(Clan clan, DateTime now)
     {
@@ -150,19 +145,5 @@ sealed class Missions(GameServer server) : ServerFeature
     {
         double unit = Math.Pow(10, Math.Max(0, Math.Floor(Math.Log10(Math.Max(1, goal))) - 1));
         return Math.Max(1, (int)(Math.Round(goal / unit) * unit));
-    }
-
-    bool IsDone(Clan clan, MissionWeek week, DateTime now) => !week.Goals.Where((goal, i) => Progress(clan, week, i, now) < goal).Any();
-
-    int Progress(Clan clan, MissionWeek week, int i, DateTime now)
-    {
-        if (now > week.End) now = week.End;
-        var aim = MissionWeek.AimsOf(Plan, week.Number)[i];
-        var given = week.Given.Values.Select(given => given[i]);
-        int fellows = town.FellowsIn(clan).Sum(person => town.Did(person, aim, week.Begin, now));
-        if (!aim.InOneRide) return week.Kept[i] + given.Sum() + fellows;
-        // The bar shows a part of the goal as the others' best ride, so that it moves even before a player rides farther.
-        double best = fellows > 0 ? 0.3 + 0.4 * ((now - week.Begin) / (week.End - week.Begin)) : 0;
-        return Math.Max(given.DefaultIfEmpty().Max(), (int)(week.Goals[i] * best));
     }
 }

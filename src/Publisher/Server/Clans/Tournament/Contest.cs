@@ -14,7 +14,7 @@ sealed class Contest
 
     /// <summary>How much an invented member adds in a round, as a part of a player's evening.</summary>
     const double Fellow = 0.05;
-    const int Usual = 12;
+    const int Usual = 12, Prizes = 4;
 
     public int Number;
 
@@ -45,6 +45,16 @@ sealed class Contest
 
     /// <summary>How many clans go on from a round to the next.</summary>
     public static int GoOn(int round) => round < Week.Rounds ? places[round] : 0;
+
+    /// <summary>The place of the best clan for which this player has ridden. 0 if it wins no prize, or before the end.</summary>
+    public int PrizeOf(string player, DateTime now)
+    {
+        if (!Riders.TryGetValue(player, out var clans) || Week.End(Number, Week.Rounds) is var end && now < end) return 0;
+        int place = Standing(Week.Rounds, end).FindIndex(entry => clans.Contains(entry.Clan)) + 1;
+        return place <= Prizes ? place : 0;
+    }
+
+    public bool Owes(string player, DateTime now) => !Paid.Contains(player) && PrizeOf(player, now) > 0;
 
     public List<(int Clan, int Score)> Standing(int round, DateTime now)
     {

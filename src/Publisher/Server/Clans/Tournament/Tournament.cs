@@ -132,13 +132,16 @@ sealed class Tournament(GameServer server) : ServerFeature
         return new { };
     }
 
-    /// <summary>Gives the player his prize. It can be taken until the next final has ended.</summary>
+    /// <summary>
+    /// Gives the player his prize. The clan's page offers it until the next final has ended. After that, and if he has no clan any more, the game fetches it
+    /// by itself.
+    /// </summary>
     [Action("claimTournamentRewards")]
     object Claim(ServerRequest request, int tournamentId)
     {
         string me = town.People.Me(request);
-        var (contest, place) = Won(me, request.Now);
-        if (place == 0) throw new ServerRefusal(ClanCodes.NotDone, "Nothing was won");
+        var contest = all.Of(tournamentId - 1);
+        if (contest.PrizeOf(me, request.Now) == 0) throw new ServerRefusal(ClanCodes.NotDone, "Nothing was won");
         if (!contest.Paid.Add(me)) throw new ServerRefusal(ClanCodes.PaidAlready, "That was paid already");
         all.SaveAtOnce();
         return new { };
@@ -146,25 +149,16 @@ sealed class Tournament(GameServer server) : ServerFeature
 
     object Prize(string player, DateTime now)
     {
-        var (contest, place) = Won(player, now);
+        var contest = all.LastOver(now);
+        int place = contest.PrizeOf(player, now);
         bool paid = place > 0 && contest.Paid.Contains(player);
         // Once the prize has been taken, the next tournament shows what can be won.
         bool told = place > 0 && (!paid || contest.Number == Week.At(now));
         return new
         {
-            ClaimStatus = !told ? 0 : paid ? 99 : 1, Rank = told ? places[place - 1] : "",
+            ClaimStatus = !told ? 0 : paid ? 99 : 1, Rank = told ? places[place - 1] : "", TournamentId = contest.Number + 1,
             TotalList = new { First = Plan.Prizes[0], Second = Plan.Prizes[1], Third = Plan.Prizes[2], Fourth = Plan.Prizes[3] },
         };
-    }
-
-    /// <summary>The last tournament whose final is over, and the player's place in it. The place is 0 if it wins nothing.</summary>
-    (Contest Contest, int Place) Won(string player, DateTime now)
-    {
-        int week = Week.At(now);
-        var contest = all.Of(now >= Week.End(week, Week.Rounds) ? week : week - 1);
-        if (!contest.Riders.TryGetValue(player, out var clans)) return (contest, 0);
-        int best = contest.Standing(Week.Rounds, Week.End(contest.Number, Week.Rounds)).FindIndex(entry => clans.Contains(entry.Clan)) + 1;
-        return (contest, best <= places.Length ? best : 0);
     }
 
     /// <summary>The tournament's shop. Each week it sells another helper at a lower price.</summary>

@@ -23,12 +23,29 @@ sealed class Tournaments(GameServer server)
     public Contest Of(int week) => book.Value.Contests.Find(contest => contest.Number == week)
         ?? new() { Number = week, OldClans = server.Neighbours.Clans.Count, Evening = Plan.Evening.Of(AimOf(Plan, week).Measure) };
 
+    /// <summary>The last tournament whose final is over.</summary>
+    public Contest LastOver(DateTime now) => Of(Week.At(now) is var week && now >= Week.End(week, Week.Rounds) ? week : week - 1);
+
+    /// <summary>All tournaments in which the player has won a prize that he has not taken.</summary>
+    public IEnumerable<Contest> ThatOwe(string player, DateTime now) => book.Value.Contests.Where(contest => contest.Owes(player, now));
+
+    public void Forget(string player)
+    {
+        foreach (var contest in book.Value.Contests)
+        {
+            contest.Riders.Remove(player);
+            contest.Rode.Remove(player);
+        }
+        Save();
+    }
+
     /// <summary>The tournament of a week, to be changed. It is stored from now on.</summary>
     public Contest Kept(int week)
     {
         var contest = Of(week);
         if (book.Value.Contests.Contains(contest)) return contest;
-        book.Value.Contests.RemoveAll(old => Math.Abs(old.Number - week) > LongestMemory);
+        book.Value.Contests.RemoveAll(old => Math.Abs(old.Number - week) > LongestMemory
+            && !old.Riders.Keys.Any(player => old.Owes(player, Week.End(old.Number, Week.Rounds))));
         book.Value.Contests.Add(contest);
         return contest;
     }

@@ -72,6 +72,20 @@ public class ClanMissionTests : ClanGame
         Assert.InRange(Missions.missions.Find(mission => mission.missionId == metres.missionId)!.progress, before + 700, metres.goal - 1);
     }
 
+    /// <summary>The new missions used to come only when he was at home.</summary>
+    [Fact]
+    public void Whoever_rides_on_while_a_new_week_begins_rides_for_its_missions()
+    {
+        LogIn();
+        JoinAClan();
+        // After the login the game asks by itself.
+        Frames(120);
+        int last = Missions.missionData!.eventId;
+        GM.Instance.SetGameState(GameState.Game);
+        Pass(TimeSpan.FromDays(4));
+        PlayUntil(() => Missions.missionData.eventId == last + 1 && Missions.IsMissionRunning(), atMost: 65);
+    }
+
     /// <summary>The server counts no more than two evenings for each report, so it takes several.</summary>
     static void Finish()
     {

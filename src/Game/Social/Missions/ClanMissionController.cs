@@ -47,6 +47,12 @@ public sealed class ClanMissionController : Component
         Pvp.clanNetController.GetPlayerClanInfoList(_ => GetMissionData(null, force: true));
         // Asked again after the login, because the server needs to know the player's clan.
         Pvp.RequrestTourNamentData();
+        // Also during rides: whoever does not go home while a new week begins rides for its missions.
+        while (true)
+        {
+            yield return RealSeconds(Fresh);
+            KeepUp();
+        }
     }
 
     /// <summary>Asks for the missions if they are out of date: when the player has joined another clan, or a new week has begun.</summary>

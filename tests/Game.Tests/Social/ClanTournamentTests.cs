@@ -71,6 +71,26 @@ public class ClanTournamentTests : ClanGame
         static ClanNotificationList Round(int seconds) => new() { tournamentInfo = new() { secToRoundStart = seconds, round = 2 } };
     }
 
+    /// <summary>The clan's button comes beside "Play" for a round, and the one for visitors makes way.</summary>
+    [Fact]
+    public void Buttons_change_places_only_while_the_player_is_away()
+    {
+        LogInWithAPet();
+        AnswerGreetings();
+        var visitors = Scene.First<HomeBoard>()!.visitors.Rect;
+        float before = visitors.AnchoredPosition.X;
+        Pvp.clanSystemNotification.CheckTournamentNoti(new() { secToRoundStart = 800, round = 2 });
+        Frames(90);
+        Assert.Equal(before, visitors.AnchoredPosition.X);
+        GM.Instance.TransitionZooToGame();
+        PlayUntil(static () => GM.Instance.gameState == GameState.Game, atMost: 20);
+        GM.Instance.TransitionGameToZoo();
+        ArriveAtHome();
+        PlayUntil(static () => HudState() == "UI_zooOpen", atMost: 20);
+        Frames(5);
+        Assert.NotEqual(before, visitors.AnchoredPosition.X);
+    }
+
     /// <summary>A round begins while he rides, and before the next one he leaves his clan.</summary>
     [Fact]
     public void No_clock_of_a_round_stays_on_the_button()

@@ -16,9 +16,10 @@ public sealed class HomeBoard : Component
     HomeUI? more;
     HomeButton? doorLeadsTo;
     (int Buttons, int ToTake, bool IsNew) behindMore;
-    HomeButton? only;
+    HomeButton? only, besidePlay;
     int changes = -1, looks;
     float untilLook;
+    bool appears;
 
     internal GameObject live = Kit.Column("RightPanel", Gap).At(TopRight, -Side, -LiveFrom, HomeFaces.Width, 760).Outermost();
     internal GameObject own = Kit.Box("Panel").At(BottomLeft, Side, 0, HomeFaces.Width, 500).AboveTheBar(26);
@@ -30,7 +31,7 @@ public sealed class HomeBoard : Component
     /// <summary>The button "More", which opens the panel with all other buttons.</summary>
     internal GameObject? DoorToHub => more?.Object;
 
-    public override void OnEnable() => untilLook = 0;
+    public override void OnEnable() => (untilLook, appears) = (0, true);
 
     public override void OnUpdate()
     {
@@ -105,15 +106,14 @@ public sealed class HomeBoard : Component
 
     void KeepThePlaceBesidePlay()
     {
-        int visitorsAt = 1;
+        // Only when all of them appear, or two buttons would change places under the player's finger.
+        if (appears)
+            besidePlay = faces.Find(static face => face is { Object.On: true, Button: { Place: HomePlace.Bar, BesidePlay: { } isBeside } } && isBeside())?.Button;
+        appears = false;
         foreach (var face in faces)
-        {
-            if (face.Button is not { Place: HomePlace.Bar, BesidePlay: { } isBeside } button) continue;
-            bool beside = face.Object.On && isBeside();
-            if (beside) visitorsAt = button.Order;
-            face.Object.At(Bottom, BarPlace(beside ? 1 : button.Order));
-        }
-        visitors.At(Bottom, BarPlace(visitorsAt));
+            if (face.Button is { Place: HomePlace.Bar, BesidePlay: not null } button)
+                face.Object.At(Bottom, BarPlace(button == besidePlay ? 1 : button.Order));
+        visitors.At(Bottom, BarPlace(besidePlay?.Order ?? 1));
     }
 
     /// <summary>

@@ -2,7 +2,7 @@ namespace Trovano;
 
 public static partial class Scenery
 {
-    const float WallThickness = 4, HighWall = 6, LowWall = 1.5f;
+    const float WallThickness = 4;
 
     /// <summary>What the content files say about a prop: its strength, its kind, whether a rider can jump over it.</summary>
     internal static Prop About(string place, string prop) => SceneryStore.Find(Place.Named(place), prop);
@@ -22,11 +22,8 @@ public static partial class Scenery
     }
 
     /// <summary>The height of the land this many metres behind the back of a wall's collider.</summary>
-    public static float HeightBehindWall(string place, string zone, WallKind kind, float metres)
-    {
-        var land = Place.Named(place).Zone(zone);
-        return (kind.StartsHigh() ? land.High : land.Low).Land.At(WallThickness + metres);
-    }
+    public static float HeightBehindWall(string place, string zone, WallKind kind, float metres) =>
+        Place.Named(place).Zone(zone).Bank(kind.StartsHigh()).SurfaceAt(WallThickness + metres);
 
     /// <summary>
     /// Builds a tile of the side wall, switched off. Its origin is the track's edge where the tile begins; on the right side its x scale is
@@ -36,14 +33,17 @@ public static partial class Scenery
     {
         var wall = new GameObject($"{kind}{variant}") { Layer = Layers.SideObstacle };
         Show(wall, Wall(place, zone, kind, variant), farMesh: null, Skin(place, zone, Paint.Land));
-        float height = kind.StartsHigh() || kind.EndsHigh() ? HighWall : LowWall;
-        wall.Add<Collider>(c =>
-        {
-            c.Size = new(WallThickness, height, WallTile.Length);
-            c.Centre = new(-(WallThickness + kind.Outward()) / 2, height / 2, WallTile.Length / 2);
-            c.Slant = -kind.Outward();
-        });
+        RaiseWall(Place.Named(place).Zone(zone), kind, wall.Add<Collider>());
         return wall;
+    }
+
+    /// <summary>Gives the collider of a wall the height that it has in a zone.</summary>
+    internal static void RaiseWall(Zone land, WallKind kind, Collider wall)
+    {
+        float height = MathF.Max(land.Bank(kind.StartsHigh()).Wall, land.Bank(kind.EndsHigh()).Wall);
+        wall.Size = new(WallThickness, height, WallTile.Length);
+        wall.Centre = new(-(WallThickness + kind.Outward()) / 2, height / 2, WallTile.Length / 2);
+        wall.Slant = -kind.Outward();
     }
 
     internal static MeshRenderer Show(GameObject on, Mesh mesh, Mesh? farMesh, Skin skin) =>

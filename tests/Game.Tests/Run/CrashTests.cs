@@ -43,6 +43,24 @@ public class CrashTests : RunGame
             Assert.NotInRange(Rider.hipsTransform!.Position.X, Rider.steed!.boxCollider!.Bounds.Min.X, Rider.steed.boxCollider.Bounds.Max.X);
     }
 
+    [Theory, InlineData(-1), InlineData(1)]
+    public void Whoever_has_leapt_over_the_bank_lies_where_he_came_down(int side)
+    {
+        const float beyond = 12;
+        BeginRun();
+        SendHerdAway();
+        Play(1.5f);
+        Release();
+        PlayUntil(static () => Rider.state == PlayerState.flying && Rider.Position.Y > 3, atMost: 1);
+        var track = Track.GetPathStateAt(Rider.Position.Z);
+        float x = track.pathMiddle + side * (track.width / 2 + beyond);
+        Rider.Position = Rider.Position with { X = x };
+        PlayUntil(static () => Rider.state == PlayerState.crashed, atMost: 4);
+        Play(2);
+        Assert.Equal(x, Rider.Position.X, 1f);
+        Assert.Equal(Track.BankHeightAt(Rider.Position) ?? 0, Rider.Position.Y, 0.1f);
+    }
+
     [Fact]
     public void No_wing_covers_whoever_has_fallen_off_an_eagle()
     {

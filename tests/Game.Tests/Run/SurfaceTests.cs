@@ -19,6 +19,16 @@ public class SurfaceTests : RunGame
     }
 
     [Fact]
+    public void Beside_the_sky_road_one_comes_down_on_its_clouds()
+    {
+        const float clouds = -4;
+        var piece = Promenade();
+        var track = Track.GetPathStateAt(piece.Position.Z + AmidTheGaps);
+        Assert.Equal(clouds, Rider.FloorAt(new(track.leftWallX - 6, 1, track.zPos))!.Value, 0.1f);
+        Assert.Equal(0, Rider.FloorAt(new(track.pathMiddle, 1, track.zPos)));
+    }
+
+    [Fact]
     public void Whoever_has_jumped_off_does_not_fall_with_his_steed()
     {
         BeginRun();

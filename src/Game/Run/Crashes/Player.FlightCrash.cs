@@ -25,7 +25,8 @@ public sealed partial class Player
             Run(Bounce());
             return false;
         }
-        SlideTo(OutOfTheBank(Position));
+        // Beyond the wall he stays where he came down, because the camera has followed him there.
+        if (LevelSpawner.Instance.BankHeightAt(Position) is null) SlideTo(OutOfTheBank(Position));
         SetAnimTrigger("isDead");
         Show(effectJumpCrash);
         EndRide(GroundCrashDelay, "CAUGHT_NOBODY");

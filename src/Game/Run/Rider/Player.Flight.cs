@@ -66,7 +66,7 @@ public sealed partial class Player
     }
 
     /// <summary>The height on which a falling rider or steed comes to lie: the track or the land beside it. Null if there is neither.</summary>
-    public float? FloorAt(Vector3 p) => IsGroundAtLocation(p) ? 0 : LevelSpawner.Instance.BankHeightAt(p);
+    public float? FloorAt(Vector3 p) => LevelSpawner.Instance.BankHeightAt(p) ?? (IsGroundAtLocation(p) ? 0 : null);
 
     public bool IsGroundAtLocation(Vector3 p) => Physics.Ray(p with { Y = 1 }, -Vector3.UnitY, 2, groundLayerMask) is not null;
 }

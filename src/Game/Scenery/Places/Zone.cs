@@ -20,6 +20,8 @@ sealed record Zone
     public Bank High { get; init; } = new();
     public Bank Low { get; init; } = new();
 
+    public Bank Bank(bool isHigh) => isHigh ? High : Low;
+
     /// <summary>This zone, with everything that it lacks taken from the land of its place.</summary>
     public Zone On(Zone land) => this with
     {

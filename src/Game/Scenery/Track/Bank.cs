@@ -21,6 +21,12 @@ sealed record Bank
     /// <summary>The height of the land at some distances from the track's edge.</summary>
     public Slope Land { get; init; } = Slope.Parse("0 0.3, 4 2.4, 9 3.3, 24 4.2, 55 6");
 
+    /// <summary>
+    /// How high the wall at the track's edge is: as high as most of what stands there. A rider who flies over it comes down on the land.
+    /// </summary>
+    [Between(1.5, 6)]
+    public float Wall { get; init; } = 1.5f;
+
     /// <summary>How much the land goes up and down within a tile.</summary>
     [Between(0, 8)]
     public float Rolls { get; init; } = 1.2f;
@@ -35,4 +41,8 @@ sealed record Bank
     public string[] Beach { get; init; } = [];
 
     public PropRow[] Rows { get; init; } = [];
+
+    /// <summary>The height of the land, or of the water on it, this far from the track's edge.</summary>
+    public float SurfaceAt(float distance) =>
+        Water is { } water && distance > water.X && distance < water.Y ? MathF.Max(water.Z, Land.At(distance)) : Land.At(distance);
 }

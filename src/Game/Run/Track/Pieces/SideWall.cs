@@ -13,6 +13,7 @@ public sealed class SideWall : Component
     {
         Get<MeshRenderer>()?.Mesh = Scenery.Wall(zone.place, zone.land, kind, variant);
         var land = Place.Named(zone.place).Zone(zone.land);
-        if (Get<Obstacle>() is { } wall) GreeblePlaces.SettleOnLand(wall, kind.StartsHigh() ? land.High : land.Low);
+        if (Get<Collider>() is { } body) Scenery.RaiseWall(land, kind, body);
+        if (Get<Obstacle>() is { } wall) GreeblePlaces.SettleOnLand(wall, land.Bank(kind.StartsHigh()));
     }
 }

@@ -3,6 +3,9 @@ namespace Game.Tests.Scenery;
 /// <summary>What one hits, leaps over or rides through is what one sees.</summary>
 public class AsDrawnTests : FreshGame
 {
+    /// <summary>The heights between which a ridden animal runs into something.</summary>
+    const float Shins = 0.35f, Head = 2.3f;
+
     public static TheoryData<string> Areas => [.. Content.Folders("Worlds")];
 
     [Theory, MemberData(nameof(Areas))]
@@ -26,6 +29,47 @@ public class AsDrawnTests : FreshGame
                 Assert.True(MathF.Abs(wall.Size.Y - drawn) < 0.5f, $"{kind} in {zone} is {drawn:0.0} m high, and its wall {wall.Size.Y:0.0}");
             }
     }
+
+    /// <summary>Gates and arches have no bodies where they stand, because they stand on the banks.</summary>
+    [Theory, MemberData(nameof(Areas))]
+    public void Nobody_rides_through_the_feet_of_an_arch(string area)
+    {
+        const float rootsAndStones = 2.5f, aboveAllRiders = 8;
+        foreach (var (name, piece, thing, about, at) in Things(area))
+        {
+            var arch = Trovano.Scenery.Mesh(WorldPlan.Of(area).Place, thing);
+            if (!about.Spans || arch.Bounds.Max.Y < aboveAllRiders) continue;
+            foreach (var point in PointsOf(arch, 0.3f))
+            {
+                if (point.Y is < Shins or > Head || about.Solid.Any(body => DistanceTo(body, point) < 1)) continue;
+                float tile = Math.Clamp((at.Z + point.Z) / WallTile.Length, 0, piece.Tiles - 0.01f);
+                float Edge(bool isLeft) => float.Lerp(piece.EdgeAt((int)tile, isLeft).X, piece.EdgeAt((int)tile + 1, isLeft).X, tile % 1);
+                float inside = MathF.Min(point.X - Edge(true), Edge(false) - point.X);
+                Assert.True(inside < rootsAndStones, $"{thing} stands {inside:0.0} m inside of the track in {name}");
+            }
+        }
+    }
+
+    /// <summary>All that is drawn on the pieces of an area, with its gates.</summary>
+    static IEnumerable<(string Piece, PiecePlan Plan, string Thing, Prop About, Vector3 At)> Things(string area)
+    {
+        var world = WorldPlan.Of(area);
+        foreach (string name in world.Zones)
+        {
+            var zone = ZonePlan.Of(area, name);
+            ThingPlan[] letters = [.. world.Lender.Things, .. world.Things, .. zone.Things];
+            string surfaces = string.Concat(WorldBuilder.SurfacesOf(world, zone).Keys);
+            var pieces = zone.Pieces.Select(static piece => (piece.Key, piece.Value));
+            if (zone.Gate is { } gate) pieces = pieces.Append((name + "Gate", gate));
+            foreach (var (piece, plan) in pieces)
+                foreach (var (letter, at) in plan.Things(surfaces))
+                    foreach (string thing in letters.Last(told => told.Letter == letter).Props.Except(HazardTemplates.NeedNoProp))
+                        yield return (piece, plan, thing, Trovano.Scenery.About(world.Place, thing), at);
+        }
+    }
+
+    static float DistanceTo(PropBody body, Vector3 point) =>
+        Vector3.Distance(point, Vector3.Clamp(point, body.Centre - body.Size / 2, body.Centre + body.Size / 2));
 
     /// <summary>Points all over the faces of a mesh, at most this far apart.</summary>
     static IEnumerable<Vector3> PointsOf(Mesh mesh, float apart)

@@ -50,6 +50,27 @@ public class AsDrawnTests : FreshGame
         }
     }
 
+    [Theory, MemberData(nameof(Areas))]
+    public void Sights_neither_float_nor_drown(string area)
+    {
+        const float rolling = 1.2f, toBeSeen = 4;
+        var world = WorldPlan.Of(area);
+        foreach (string name in world.Zones)
+        {
+            var (land, zone) = (Place.Named(world.Place).Zone(name), ZonePlan.Of(area, name));
+            string[] sights = zone.Sights.Length > 0 ? zone.Sights : world.Sights;
+            foreach (bool isHigh in zone.Pieces.Values.Select(static piece =>
+                piece.EdgeAt(piece.Tiles / 2, isLeft: true).Up && piece.EdgeAt(piece.Tiles / 2, isLeft: false).Up).Distinct())
+                foreach (string sight in sights)
+                {
+                    var drawn = Trovano.Scenery.Mesh(world.Place, sight).Bounds;
+                    float ground = land.Bank(isHigh).Land.At(-drawn.Centre.X);
+                    Assert.True(drawn.Min.Y < ground + rolling, $"{sight} floats {drawn.Min.Y - ground:0.0} m above the land of {name}");
+                    Assert.True(drawn.Max.Y > ground + toBeSeen, $"Only {drawn.Max.Y - ground:0.0} m of {sight} look out of the land of {name}");
+                }
+        }
+    }
+
     /// <summary>All that is drawn on the pieces of an area, with its gates.</summary>
     static IEnumerable<(string Piece, PiecePlan Plan, string Thing, Prop About, Vector3 At)> Things(string area)
     {

@@ -71,6 +71,21 @@ public class AsDrawnTests : FreshGame
         }
     }
 
+    [Theory]
+    [InlineData("greatwall", "herons", "heron", -0.6f), InlineData("alpine", "mooseFord", "haySheaf", -0.7f), InlineData("alpine", "jetty", "coinCrate", 0)]
+    public void Things_stand_on_the_water_that_is_painted_below_them(string area, string piece, string thing, float height)
+    {
+        var world = WorldPlan.Of(area);
+        var zone = ZonePlan.Of(area, "waterhole");
+        var built = new PieceBuilder(area, WorldBuilder.SurfacesOf(world, zone), [.. world.Lender.Things, .. world.Things, .. zone.Things])
+            .Build(piece, zone.Pieces[piece]);
+        var places = built.Object.All<LevelPrefabSpawner>(hidden: true).Where(place => place.Object.Name == thing).ToArray();
+        Assert.NotEmpty(places);
+        Assert.All(places, place => Assert.Equal(height, place.Object.LocalPosition.Y));
+        // Animals wade by themselves, so they begin as high as everywhere.
+        Assert.All(places.SelectMany(static place => place.animalOffset), offset => Assert.Equal(-height, offset.Y));
+    }
+
     /// <summary>All that is drawn on the pieces of an area, with its gates.</summary>
     static IEnumerable<(string Piece, PiecePlan Plan, string Thing, Prop About, Vector3 At)> Things(string area)
     {

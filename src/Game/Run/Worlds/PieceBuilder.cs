@@ -15,14 +15,15 @@ sealed class PieceBuilder(string area, IReadOnlyDictionary<char, SurfacePlan> su
         for (int tile = 0; tile < plan.Tiles; tile++)
             foreach (bool isLeft in (ReadOnlySpan<bool>)[true, false])
                 piece.Add(WallOf(plan, tile, isLeft));
-        foreach (var (letter, at) in plan.Things(painted)) piece.Add(Placeholder(Meant(letter), at));
+        var map = new SurfaceMap(plan, surfaces);
+        foreach (var (letter, at) in plan.Things(painted)) piece.Add(Placeholder(Meant(letter), at with { Y = map.HeightUnder(at) }));
         if (Sights.Length > 0) piece.Add(Sight(plan, Sights[sightsPlaced++ % Sights.Length]));
         return piece.Add<LevelChunk>(chunk =>
         {
             chunk.dontFlip = plan.Straight;
             chunk.road = [.. Enumerable.Range(0, Math.Max(plan.Climbs.Length, plan.Winds.Length))
                 .Select(i => new Vector2(plan.Winds.ElementAtOrDefault(i), plan.Climbs.ElementAtOrDefault(i)))];
-            if (new SurfaceMap(plan, surfaces) is { IsEmpty: false } map) chunk.ground = new(map, WorldPlan.Of(area).Place);
+            if (!map.IsEmpty) chunk.ground = new(map, WorldPlan.Of(area).Place);
             (chunk.startLeft, chunk.startLeftUp) = Marker(0, true);
             (chunk.startRight, chunk.startRightUp) = Marker(0, false);
             (chunk.endLeft, chunk.endLeftUp) = Marker(plan.Tiles, true);
@@ -68,6 +69,8 @@ sealed class PieceBuilder(string area, IReadOnlyDictionary<char, SurfacePlan> su
     {
         Prop[] props = [.. thing.Props.Except(HazardTemplates.NeedNoProp).Select(prop => Scenery.About(WorldPlan.Of(area).Place, prop))];
         if (props is [{ Spans: true }, ..]) at.X = 0;
+        // Arches stand on the banks. Bosses and hazards begin at the height of the track.
+        if (props is not [{ Spans: false }, ..]) at.Y = 0;
         var placeholder = new GameObject(thing.Props.FirstOrDefault() ?? BossBook.Ending) { LocalPosition = at };
         placeholder.Add<LevelPrefabSpawner>(p =>
         {
@@ -75,7 +78,7 @@ sealed class PieceBuilder(string area, IReadOnlyDictionary<char, SurfacePlan> su
             p.dontRandomiseRotation = thing.IsBoss || thing.IsOnTop || props.Any(static prop => prop.KeepsTurn || prop.Spans);
             if (thing.Animal is not { } genus) return;
             (p.spawnAnimal, p.genusName, p.spawnChancePercentage, p.startIdle, p.isBoss) = (true, genus, thing.Chance, true, thing.IsBoss);
-            p.animalOffset = [.. props.Select(prop => thing.IsOnTop ? prop.Perch!.Value : new Vector3(3, 0, 1))];
+            p.animalOffset = [.. props.Select(prop => thing.IsOnTop ? prop.Perch!.Value : new Vector3(3, -at.Y, 1))];
             if (thing.IsOnTop) p.animalRotation = 180;
         });
         return placeholder;

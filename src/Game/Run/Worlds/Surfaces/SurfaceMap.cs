@@ -74,6 +74,13 @@ sealed class SurfaceMap
         return At(row, column) is Ground or Bank;
     }
 
+    /// <summary>The height on which a thing stands there: lower than the track on water and in hollows.</summary>
+    public float HeightUnder(Vector3 thing)
+    {
+        var (row, column) = CellAt(thing.X, thing.Z);
+        return Surface(row, column)?.Height ?? 0;
+    }
+
     public SurfacePlan? WallAt(float x, float z)
     {
         var (row, column) = CellAt(x, z);

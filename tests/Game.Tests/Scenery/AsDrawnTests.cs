@@ -51,6 +51,24 @@ public class AsDrawnTests : FreshGame
     }
 
     [Theory, MemberData(nameof(Areas))]
+    public void Nobody_runs_into_air_beside_a_thing(string area)
+    {
+        const float aCorner = 1.1f;
+        string place = WorldPlan.Of(area).Place;
+        foreach (var (thing, about) in Things(area).Where(static t => !t.About.Spans).Select(static t => (t.Thing, t.About)).Distinct())
+        {
+            Vector3[] drawn = [.. PointsOf(Trovano.Scenery.Mesh(place, thing), 0.2f).Where(static at => at.Y < Head)];
+            foreach (var body in about.Solid.Where(static body => body.Shape == Shape.Box))
+                foreach (var (x, z) in ((float, float)[])[(-1, -1), (1, -1), (-1, 1), (1, 1)])
+                {
+                    var corner = body.Centre + body.Size / 2 * new Vector3(x, 0, z);
+                    float air = drawn.Min(at => Vector2.Distance(new(at.X, at.Z), new(corner.X, corner.Z)));
+                    Assert.True(air < aCorner, $"{thing} has a body {air:0.0} m beside it, at {corner.X:0.0} {corner.Z:0.0}");
+                }
+        }
+    }
+
+    [Theory, MemberData(nameof(Areas))]
     public void Sights_neither_float_nor_drown(string area)
     {
         const float rolling = 1.2f, toBeSeen = 4;

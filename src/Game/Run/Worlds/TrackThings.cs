@@ -57,20 +57,18 @@ static class TrackThings
     public static void LetHerdSee(GameObject thing, Prop about)
     {
         foreach (var body in about.Solid)
-        {
             thing.Add(new GameObject("seen") { Layer = Layers.RaycastObstacle })
                 .Add<Collider>(c => (c.Shape, c.Size, c.Radius, c.Centre) = (body.Shape, body.Size, body.Size.X / 2, body.Centre));
-            if (!about.Spans) thing.Add(AboveIt(body));
-        }
+        if (about.Solid.Length > 0 && !about.Spans) thing.Add(AboveIt(about.Solid));
     }
 
-    /// <summary>The space above a thing. A rider who flies through it has jumped over the thing.</summary>
-    static GameObject AboveIt(PropBody body)
+    /// <summary>The space above a thing. A rider who flies through it has jumped over the thing, however many parts that has.</summary>
+    static GameObject AboveIt(PropBody[] bodies)
     {
         const float flightHeight = 9;
-        float top = body.Centre.Y + body.Size.Y / 2;
-        return new GameObject("jumped over") { Layer = Layers.TrickZone }
-            .And<Collider>(c => (c.Size, c.Centre, c.IsTrigger) = (body.Size with { Y = flightHeight }, body.Centre with { Y = top + flightHeight / 2 }, true));
+        var whole = bodies.Aggregate(Bounds.Empty, static (all, body) => all.With(new Bounds(body.Centre - body.Size / 2, body.Centre + body.Size / 2)));
+        return new GameObject("jumped over") { Layer = Layers.TrickZone }.And<Collider>(c =>
+            (c.Size, c.Centre, c.IsTrigger) = (whole.Size with { Y = flightHeight }, whole.Centre with { Y = whole.Max.Y + flightHeight / 2 }, true));
     }
 
     static string BreaksLike(Prop prop) => prop.Kind switch

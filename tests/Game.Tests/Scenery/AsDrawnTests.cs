@@ -104,6 +104,29 @@ public class AsDrawnTests : FreshGame
         Assert.All(places.SelectMany(static place => place.animalOffset), offset => Assert.Equal(-height, offset.Y));
     }
 
+    /// <summary>A river takes a puddle away as a whole, or leaves it.</summary>
+    [Theory, InlineData("Insect"), InlineData("Jungle"), InlineData("Outback")]
+    public void No_puddle_is_cut_in_half(string place)
+    {
+        const int plot = 8;
+        TrackEdge[] edges = [new(0, -12, 12), new(16, -12, 12), new(32, -12, 12), new(48, -12, 12)];
+        int taken = 0;
+        for (int variant = 0; variant < 10; variant++)
+        {
+            var (all, left) = (Puddles(static (_, _) => true), Puddles(static (x, _) => MathF.Abs(x) > 1));
+            Assert.All(left, puddle => Assert.Equal(all[puddle.Key], puddle.Value));
+            taken += all.Count - left.Count;
+
+            Dictionary<(int, int), int> Puddles(Func<float, float, bool> isPlain)
+            {
+                var (corners, faces) = Trovano.Scenery.LitterWhere(place, "waterhole", edges, variant, isPlain).Data;
+                return faces.Select(face => corners[face]).Where(static corner => corner.Slot == (int)LandColour.Water)
+                    .CountBy(static corner => ((int)(corner.Position.X + 12) / plot, (int)(corner.Position.Z / WallTile.Length))).ToDictionary();
+            }
+        }
+        Assert.True(taken > 0);
+    }
+
     /// <summary>All that is drawn on the pieces of an area, with its gates.</summary>
     static IEnumerable<(string Piece, PiecePlan Plan, string Thing, Prop About, Vector3 At)> Things(string area)
     {

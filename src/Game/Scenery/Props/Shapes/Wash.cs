@@ -16,8 +16,9 @@ static class Wash
             for (int step = 0; step < steps; step++)
             {
                 Line outer = lines[band], inner = lines[band + 1];
-                AddTriangle((outer, step), (outer, step + 1), (inner, step + 1));
+                // In this order each touches the one before it. So a puddle counts as one thing, which a river takes away as a whole.
                 AddTriangle((outer, step), (inner, step + 1), (inner, step));
+                AddTriangle((outer, step), (outer, step + 1), (inner, step + 1));
             }
 
         void AddTriangle(params (Line Line, int Step)[] ends)

@@ -22,6 +22,10 @@ public sealed class TraderManagerChina : Singleton<TraderManagerChina>
     public bool IsFreeBuyAnimalWithPurchaseId(string purchaseId) =>
         PaymentUtils.IsAnimal(purchaseId) && (OpenFreeGetAllAnimal || OpenFreeGetRareAnimal && IsNormalAnimal(purchaseId));
 
+    /// <summary>Whether there is an animal that the player lacks, and that would be free only with the pack for these animals.</summary>
+    public bool HasMoreToFree(bool onlyCommon) => TraderManager.Instance.Wares.Any(animal => !ZooManager.Instance.HasAnimal(animal)
+        && TraderManager.ProductOf(animal) is var product && !IsFreeBuyAnimalWithPurchaseId(product) && (!onlyCommon || IsNormalAnimal(product)));
+
     static bool IsNormalAnimal(string purchaseId) =>
         purchaseId.Contains("iap_animal_", StringComparison.Ordinal) && (purchaseId[^1] is >= '0' and <= '9' and var last ? last - '0' : 0) < Rare;
 }

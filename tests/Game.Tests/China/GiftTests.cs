@@ -84,6 +84,23 @@ public class GiftTests : ChinaGame
         Assert.False(Gifts.isWithInRewardTime());
     }
 
+    /// <summary>Children may play on three days of a week only, and adults go on holidays.</summary>
+    [Fact]
+    public void Gifts_of_days_on_which_nobody_came_wait()
+    {
+        Enter();
+        Buy("iap_gifts_5");
+        CloseAll();
+        Loop.Frame(20 * 86_400);
+        CloseAll();
+        int coins = Coins;
+        Gifts.ShowWeek();
+        Assert.Contains(Scene.First<PackWindow>()!.Object.All<Text>(), static text => text.Value.Contains("18,000"));
+        Gifts.TakeToday();
+        Gifts.TakeToday();
+        Assert.Equal((coins + 18_000, 30, false), (Coins, AdToIAP_Revive.Instance.ReviveResidualCount.Value, Gifts.isWithInRewardTime()));
+    }
+
     /// <summary>The last digit of an id tells how rare the animal is.</summary>
     [Fact]
     public void The_friend_of_the_trader_pays_nothing_for_common_animals()
@@ -98,5 +115,24 @@ public class GiftTests : ChinaGame
         CloseAll();
         Buy("iap_gifts_7");
         Assert.True(trader.IsFreeBuyAnimalWithPurchaseId("iap_animal_zebra5"));
+    }
+
+    /// <summary>His best friend pays for no animal any more, and one store has no trader.</summary>
+    [Theory, InlineData("XIAOMI", "iap_gifts_6 iap_gifts_7"), InlineData("CMMM", "")]
+    public void Free_animals_are_sold_only_to_whom_the_trader_can_bring_some(string store, string sold)
+    {
+        Enter(store);
+        Assert.Equal(sold.Split(' ', StringSplitOptions.RemoveEmptyEntries), OfTheTrader());
+        TraderManagerChina.Instance.OpenFreeGetAllAnimal = true;
+        Assert.Empty(OfTheTrader());
+        Assert.True(PurchaseRoutes.IsOwned("iap_gifts_6"));
+
+        TraderManagerChina.Instance.OpenFreeGetAllAnimal = false;
+        foreach (var animal in TraderManager.Instance.Wares.ToArray())
+            if (!ZooManager.Instance.HasAnimal(animal)) ZooManager.Instance.AddDatabaseAnimal(animal.id);
+        Assert.Empty(OfTheTrader());
+
+        static IEnumerable<string> OfTheTrader() =>
+            Gifts.GetShowList().Where(static gift => gift.BringsFree("all_normal") || gift.BringsFree("all_animal")).Select(static gift => gift.GiftId);
     }
 }

@@ -65,13 +65,17 @@ public sealed class GiftModel
     /// <summary>True if this store sells the pack. A player who has already paid gets it in any case.</summary>
     public bool IsForSale => row.Available && (GiftId != ForOneStore || OstrixLocalization.IsTXYYBChannel())
         && PaymentManager.Instance.GetProductData(GiftId) is { } product
+        && (TraderManager.Comes || !animals.Any(IsOfTheTrader))
         && (row.IsBigPay ? !OstrixLocalization.IsCMMMChannnel() && !OstrixLocalization.IsOperators() : product.price >= LeastPrice);
 
     /// <summary>The bonus on the pack's coins in percent. The pack that lasts a week has none.</summary>
     public int Bonus => row.Coins > 0 && Type != GiftType.Liberty ? OnlineParameter.GetBonusGifeValue() : 0;
 
     public bool HasRevives => row.ReviveCount > 0;
+    public bool HasStops => row.UnlockCount > 0;
     public bool BringsFree(string kind) => animals.Contains(kind);
+
+    static bool IsOfTheTrader(string animal) => animal is CommonAnimals or AllAnimals;
 
     static HatManager Wardrobe => HatManager.Instance;
 
@@ -87,7 +91,7 @@ public sealed class GiftModel
             (RewardType Type, string Id, int Count)[] goods =
             [
                 (RewardType.Coin, $"coinx{row.Coins * (100 + Bonus) / 100}", row.Coins),
-                .. animals.Where(static animal => animal is not (CommonAnimals or AllAnimals)).Select(static animal => (RewardType.Animal, animal, 1)),
+                .. animals.Where(static animal => !IsOfTheTrader(animal)).Select(static animal => (RewardType.Animal, animal, 1)),
                 .. Hats.Select(static hat => (RewardType.Hat, hat, 1)),
                 (RewardType.Relive, $"relivex{row.ReviveCount}", row.ReviveCount),
                 (RewardType.UnlockPoint, $"unlock_pointsx{row.UnlockCount}", row.UnlockCount),
@@ -99,8 +103,12 @@ public sealed class GiftModel
 
     /// <summary>True if the player already has everything in the pack.</summary>
     public bool IsOwned => animals.Length + outfits.Length + areas.Length > 0
-        && Array.TrueForAll(animals, static animal => animal is not (CommonAnimals or AllAnimals) && ZooManager.Instance.HasAnimalById(animal))
+        && Array.TrueForAll(animals, static animal => IsOfTheTrader(animal)
+            ? !TraderManagerChina.Instance.HasMoreToFree(onlyCommon: animal == CommonAnimals) : ZooManager.Instance.HasAnimalById(animal))
         && !Hats.Any() && Array.TrueForAll(areas, WorldManager.Instance.IsAreaUnlockPrerequisiteComplete);
+
+    /// <summary>True if it would bring the player nothing, or nothing more.</summary>
+    public bool IsNeedless => IsPurchased || IsOwned && Goods.Count == 0;
 
     /// <summary>One of the game's icons.</summary>
     public string Picture => animals.Length > 0 ? "wagon" : outfits.Length > 0 ? "hat" : row.UnlockCount > 0 ? "airship" : row.Coins == 0 ? "heart" : "gift";

@@ -62,7 +62,7 @@ static class PurchaseRoutes
     static readonly Route[] onlyInChina =
     [
         new("a gift pack", PaymentUtils.IsGift, static p => GiftManager.Instance.PurchaseSuccess(p.Id),
-            static id => GiftManager.Instance.IsGiftPurchasedById(id), static id => GiftManager.Instance.GetGiftData(id)?.Goods ?? []),
+            static id => GiftManager.Instance.GetGiftData(id)?.IsNeedless == true, static id => GiftManager.Instance.GetGiftData(id)?.Goods ?? []),
         new("the next mission", PaymentUtils.IsRefreshMission, static _ => AdToIAP_RefreshMission.Instance.OnIapCallBack()),
         new("another mission", PaymentUtils.IsReplaceMission, static _ => AdToIAP_ReplaceMission.Instance.OnIapCallBack()),
         new("a revive", PaymentUtils.IsRevive, static _ => AdToIAP_Revive.Instance.OnIapCallBack()),

@@ -20,11 +20,13 @@ public sealed class TraderManager : Singleton<TraderManager>
 
     public override void OnCreate() => HomeButtons.Add(new("Trader", HomePlace.HubDay, 3, "wagon")
     {
-        // In one of China's stores the game has no trader.
-        Shown = static () => Instance.IsTraderUnlocked() && !OstrixLocalization.IsCMMMChannnel(),
+        Shown = static () => Instance.IsTraderUnlocked() && Comes,
         IsNew = static () => !AOTDManager.Instance.AOTDHasBeenViewed.Value,
         Click = static () => UIController.Instance.ShowTrader(),
     });
+
+    /// <summary>In one of China's stores the game has no trader.</summary>
+    public static bool Comes => !OstrixLocalization.IsCMMMChannnel();
 
     /// <summary>If the ship is large enough already when this is saved for the first time, the player counts as having met the trader.</summary>
     public void Initialise()
@@ -53,7 +55,7 @@ public sealed class TraderManager : Singleton<TraderManager>
     /// <summary>Called when the ship has grown. On the first day that the trader comes, he introduces himself.</summary>
     public void OnZooUpgrade()
     {
-        if (TraderPopupShown || !IsTraderUnlocked()) return;
+        if (TraderPopupShown || !IsTraderUnlocked() || !Comes) return;
         TraderManagerUI.Instance.ShowPopup();
         TraderPopupShown = true;
         OnTimeElapsed();
@@ -75,14 +77,18 @@ public sealed class TraderManager : Singleton<TraderManager>
 
     public List<AnimalVariantMeta> GetPossibleAnimals(bool checkOwn) =>
     [
-        .. from species in AnimalManager.Instance.GetAnimalsMeta()
-           where !AnimalManager.Instance.IsStandaloneAnimal(species) && (!checkOwn || species.HasZooSlotVerified())
-           from variant in species.animalVariantsMeta
-           where !variantExceptions.Contains(variant.id) && !species.IsBossAnimal(variant) && variant.spawnChance > 0
-               && PaymentManager.Instance.GetProductData(ProductOf(variant)) is not null && variant.ShouldBeCounted()
-               && (!checkOwn || !ZooManager.Instance.HasAnimal(variant)) && !AnimalManager.Instance.IsAnimalLocked(variant.id, true)
-           select variant,
+        .. Wares.Where(variant => (!checkOwn || variant.baseAnimalMeta?.HasZooSlotVerified() == true && !ZooManager.Instance.HasAnimal(variant))
+            && variant.ShouldBeCounted() && !AnimalManager.Instance.IsAnimalLocked(variant.id, true))
     ];
+
+    /// <summary>All animals that he may offer, now or when the player has come further.</summary>
+    internal IEnumerable<AnimalVariantMeta> Wares =>
+        from species in AnimalManager.Instance.GetAnimalsMeta()
+        where !AnimalManager.Instance.IsStandaloneAnimal(species)
+        from variant in species.animalVariantsMeta
+        where !variantExceptions.Contains(variant.id) && !species.IsBossAnimal(variant) && variant.spawnChance > 0
+            && PaymentManager.Instance.GetProductData(ProductOf(variant)) is not null
+        select variant;
 
     public AnimalVariantMeta[] GetAnimalsOnOffer() =>
         [

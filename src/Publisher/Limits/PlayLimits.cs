@@ -139,7 +139,13 @@ public sealed class PlayLimits
         if (wasReached && !isReached) Answer(game, LimitResult.Disconnected, title: Say("limitTitle"), content: Say("noNetMessage"));
     }
 
-    KnownPlayer? Player => register.Value.Players.GetValueOrDefault(account);
+    /// <summary>
+    /// In how many of the last so many seconds the player was allowed to play. What he was given for days is counted in days on which he was.
+    /// </summary>
+    public double TimeToPlay(double seconds, bool inDays) => IsMinor ? rules.TimeBetween(Now.AddSeconds(-seconds), Now, inDays).TotalSeconds : seconds;
+
+    /// <summary>Until somebody asks to be let in, this is who played last.</summary>
+    KnownPlayer? Player => register.Value.Players.GetValueOrDefault(account != "" ? account : publisher.Accounts.UserId);
     bool IsMinor => Player?.Age < rules.Adult;
     bool HasToldHisAge => Player is { } player && (player.Age >= rules.Adult || (Now.Date - player.Asked).Duration().TotalDays < DaysOfAge);
 

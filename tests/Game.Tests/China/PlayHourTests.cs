@@ -60,6 +60,28 @@ public class PlayHourTests : ChinaGame
         Assert.Equal((tickets, false), (races.data.PlayTimesLeft, PVPManager.IsRacing));
     }
 
+    /// <summary>He buys them half an hour before the end of his Sunday, and may come again on Friday.</summary>
+    [Fact]
+    public void What_a_child_has_for_a_while_does_not_run_out_while_he_is_shut_out()
+    {
+        string folder = NewFolder();
+        Open("XIAOMI", "late", new(2026, 6, 7, 12, 30, 0, DateTimeKind.Utc), folder);
+        GoIn(age: 12);
+        AdToIAP_DoubleCoins.Instance.OnIapCallBack();
+        BuffManager.Instance.AddBuff(BuffType.MoreGold, 2 * SecondsIn.Hour, 50);
+        PVPManager.Instance.data.ActiveUnlimitTime(PVPDataController.PVP_PLAY_UNLIMIT_DAY);
+        TryManager.Instance.SetStandaloneRewardTarget("jurassic", 3, isSubscribe: false);
+        Loop.Quit();
+
+        Open("XIAOMI", at: new(2026, 6, 12, 12, 5, 0, DateTimeKind.Utc), folder: folder);
+        GoIn(age: 12);
+        const int minutesPlayed = 35, hoursOfHisDays = 72 - 3 - 20;
+        Assert.True(AdToIAP_DoubleCoins.Instance.IsDoubleTime);
+        Assert.InRange(BuffManager.Instance.GetBuffData(BuffType.MoreGold)!.SecondsLeft / 60, 120 - minutesPlayed - 2, 120 - minutesPlayed);
+        Assert.InRange(PVPManager.Instance.data.PlayUnlimitTime / SecondsIn.Hour, hoursOfHisDays - 1, hoursOfHisDays);
+        Assert.InRange(TryManager.Instance.GetTimeLeft("jurassic") / SecondsIn.Hour, hoursOfHisDays - 1, hoursOfHisDays);
+    }
+
     /// <summary>Otherwise a player who goes home instead of riding again could play on.</summary>
     [Fact]
     public void At_home_he_hears_what_waited_for_the_end_of_his_ride()

@@ -44,5 +44,6 @@ public sealed class Beginning(string key, PersistenceType type = PersistenceType
     }
 
     /// <summary>Seconds until an end that was computed from this beginning; below 0 after it. If the beginning is not known, only the end counts.</summary>
-    public int Until(long end, long now) => EventTimer.Whole(end - Moment - Since(now));
+    public int Until(long end, long now) =>
+        EventTimer.Whole(Moment == 0 ? end - now : end - Moment - EventTimer.Used(Since(now), lasts: end - Moment));
 }

@@ -38,6 +38,14 @@ public sealed partial class EventTimer
     /// <summary>Like <see cref="SecondsUntil"/>, for a moment of the player's local time.</summary>
     internal static int SecondsUntilLocal(long moment) => Whole(moment - NowLocal);
 
+    /// <summary>
+    /// How many seconds of a period are used up. In China minors may only play at some hours, and what a player has for a while doesn't run out
+    /// while he is shut out.
+    /// </summary>
+    /// <param name="passed">How many seconds ago it began.</param>
+    internal static int Used(long passed, long lasts) =>
+        Whole(OstrixLocalization.IsChinaChannel() ? (long)Math.Round(OstrixPackage.TimeToPlay(passed, inDays: lasts >= Day)) : passed);
+
     /// <summary>Moments outgrow an int in 2038. The time between two of them fits, or is as good as endless.</summary>
     internal static int Whole(long seconds) => (int)Math.Clamp(seconds, int.MinValue, int.MaxValue);
 }

@@ -14,7 +14,7 @@ public sealed class NewPlayerBPOnlineData : OnlineSpecialEventData
 
     public static NewPlayerBPOnlineData CreateLocal() => new() { eventId = Id, IsOpen = true, event_name_key = "newPass" };
 
-    int SecondsPassed => EventTimer.Whole(activateTime.Since(EventTimer.Instance.GetCurrTimeLocal()));
+    int SecondsPassed => EventTimer.Used(activateTime.Since(EventTimer.Instance.GetCurrTimeLocal()), Lasts);
 
     public bool IsActivated => activateTime.Moment > 0;
     public bool IsFinishedForPlayer => finished.Value;

@@ -9,7 +9,7 @@ public sealed class OwnTime(string startKey, string lengthKey)
     readonly CloudInt length = new(lengthKey, 0, PersistenceType.Latest);
 
     public bool HasBegun => length.Value > 0;
-    public int SecondsLeft => HasBegun ? Math.Max(0, length.Value - EventTimer.Instance.TimeSinceEvent(startKey)) : 0;
+    public int SecondsLeft => HasBegun ? Math.Max(0, length.Value - EventTimer.Used(EventTimer.Instance.TimeSinceEvent(startKey), length.Value)) : 0;
 
     /// <summary>Forgets that the period has ever begun.</summary>
     public void Clear() => length.Value = 0;

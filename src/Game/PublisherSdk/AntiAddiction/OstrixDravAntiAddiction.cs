@@ -64,4 +64,6 @@ public static class OstrixDravAntiAddiction
         ReportProductReceipt(productId, productType, priceYuan * CentsInYuan, currency, orderId);
 
     public static bool IsGuestUser() => PlayLimits.IsGuest;
+
+    public static double TimeToPlay(double seconds, bool inDays) => Limits.TimeToPlay(seconds, inDays);
 }

@@ -5,6 +5,9 @@ public static partial class OstrixPackage
 {
     public static bool IsGuestUser() => OstrixDravAntiAddiction.IsGuestUser();
 
+    /// <summary>In how many of the last so many seconds, or days, the player was allowed to play.</summary>
+    public static double TimeToPlay(double seconds, bool inDays) => OstrixDravAntiAddiction.TimeToPlay(seconds, inDays);
+
     /// <param name="timeLimit">Called with true when the player has to stop playing, with a title and a text.</param>
     public static void InitAntiAddiction(Action<bool>? ready, Action<bool, string, string>? timeLimit, Action<string, string>? disconnected)
     {

@@ -30,12 +30,12 @@ sealed class LuckyDrawGameData
     /// How long the effect of the last turn still lasts; below 0 it is over. If the player turns his clock back it lasts once more, but not for
     /// years.
     /// </summary>
-    public int BuffSecondsLeft => buffDuration.Value - EventTimer.Instance.TimeSinceEvent(BuffTimer);
+    public int BuffSecondsLeft => buffDuration.Value - EventTimer.Used(EventTimer.Instance.TimeSinceEvent(BuffTimer), buffDuration.Value);
 
     /// <summary>The effect of the last turn begins now.</summary>
     public static void StartBuff() => EventTimer.Instance.StartEventTimer(BuffTimer);
 
-    public void EndBuff(int inSeconds = -1) => buffDuration.Value = EventTimer.Instance.TimeSinceEvent(BuffTimer) + inSeconds;
+    public void EndBuff(int inSeconds = -1) => buffDuration.Value += inSeconds - BuffSecondsLeft;
 
     public void Keep(LuckyDrawData drawn)
     {

@@ -83,6 +83,30 @@ public class ForSaleTests : ChinaGame
         Assert.Equal((0, UIController.OfferBarResponse.RevivePaid), (Revive.ReviveResidualCount.Value, hud.offerBarResponse));
     }
 
+    /// <summary>The raven saves its owner once in a ride. After that he can use what he had bought before.</summary>
+    [Fact]
+    public void Whoever_buys_the_raven_can_still_use_the_revives_that_he_has()
+    {
+        Enter(start: "zoo");
+        Revive.ReviveResidualCount.Value = 2;
+        EconomyManager.Instance.PurchaseReviveBird(selectAnimal: false);
+        Ride();
+        var hud = UIController.Instance;
+        foreach (var saves in (UIController.OfferBarResponse[])[UIController.OfferBarResponse.ReviveBird, UIController.OfferBarResponse.RevivePaid])
+        {
+            Frames(120);
+            Player.Instance.MountedCrash(false, "HIT_ANIMAL", false);
+            PlayUntil(() => hud.IsAskingForRevive, atMost: 5);
+            Assert.Equal(saves == UIController.OfferBarResponse.RevivePaid, hud.paidRevive!.Object.Shown);
+            if (saves == UIController.OfferBarResponse.RevivePaid) Revive.OnUseChanceToRevie();
+            else hud.ReviveOfferBarResponse(saves);
+            PlayUntil(() => hud.reviveOfferBarRestartObject!.Shown, atMost: 5);
+            Player.Instance.RevivePlayer();
+            PlayUntil(static () => Player.Instance.state == PlayerState.riding, atMost: 5);
+        }
+        Assert.Equal((1, true), (Revive.ReviveResidualCount.Value, GM.Instance.Ride.reviveUsed));
+    }
+
     [Fact]
     public void Without_a_chance_no_mission_is_given_away()
     {

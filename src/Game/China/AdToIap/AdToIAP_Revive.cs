@@ -21,13 +21,17 @@ public sealed class AdToIAP_Revive() : AdToIAP_Singleton<AdToIAP_Revive>("iap_re
     public override AdToIAP_Type AdToIAP_GetType() =>
         OstrixLocalization.IsChinaChannel() && HasReviveResidualCount() ? AdToIAP_Type.IAP : base.AdToIAP_GetType();
 
-    /// <summary>False in a race, and for owners of the raven, who are saved anyway.</summary>
-    public bool IsForSale => !PVPManager.IsRacing && !EconomyManager.Instance.IsPurchasedReviveBird() && AdToIAP_GetType() == AdToIAP_Type.IAP;
+    /// <summary>False in a race. The raven saves its owners anyway, so they are offered only what they have stored.</summary>
+    public bool IsOffered => !PVPManager.IsRacing && (HasReviveResidualCount() || !EconomyManager.Instance.IsPurchasedReviveBird())
+        && AdToIAP_GetType() == AdToIAP_Type.IAP;
+
+    /// <summary>Whether the player can use a stored revive in this ride.</summary>
+    public bool CanUseStored => IsOffered && HasReviveResidualCount();
 
     /// <summary>Shows the offer in place of the usual one with a film and coins.</summary>
     public void ShowIAPOfferBar(int cost, bool ownsReviveBird, GameObject reviveAdButton, GameObject reviveMoneyButton)
     {
-        isShowIAPOfferBar = !ownsReviveBird && IsForSale;
+        isShowIAPOfferBar = !ownsReviveBird && IsOffered;
         MarkAsDaily(reviveMoneyButton, isShowIAPOfferBar);
         Hud.paidRevive.Live?.Object.On = isShowIAPOfferBar;
         if (!isShowIAPOfferBar) return;

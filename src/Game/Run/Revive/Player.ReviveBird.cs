@@ -11,7 +11,8 @@ public sealed partial class Player
         if (!birds.HasUseReviveBirdCount()) return;
         AudioGlobal.ReviveRooster();
         birds.UseReviveBird();
-        if (birds.HasUseReviveBirdCount()) GM.Instance.Ride.reviveUsed = false;
+        // What the player has paid for stays of use when he buys the raven later.
+        if (birds.HasUseReviveBirdCount() || AdToIAP_Revive.Existing is { CanUseStored: true }) GM.Instance.Ride.reviveUsed = false;
     }
 
     public Steps ReviveBirdSequence(float reviveDelay, Vector3 reviveLocation)

@@ -31,7 +31,7 @@ public sealed partial class UIController
         bool adReady = AdManager.Instance.IsVideoAdReady();
         bool canPay = !PVPManager.IsRacing && EconomyManager.Instance.CheckIfCanMakePayment(reviveCost);
         // With a bird the offer needs neither coins nor a film.
-        if (rider.safeRevivePoint.LengthSquared() < 1e-10f || !canPay && !adReady && !ownsReviveBird && AdToIAP_Revive.Existing?.IsForSale != true) yield break;
+        if (rider.safeRevivePoint.LengthSquared() < 1e-10f || !canPay && !adReady && !ownsReviveBird && AdToIAP_Revive.Existing?.IsOffered != true) yield break;
 
         ShowReviveBar(reviveCost, ownsReviveBird, adReady, canPay);
         yield return All(CountReviveDown());

@@ -92,19 +92,22 @@ public class PassTests : FestivalGame
         Assert.Equal((3, 0), (Data.progress.Stars, saves));
     }
 
-    /// <summary>The month ended while the game was open, so the old pass is still there. Nothing of its golden rewards can be taken any more.</summary>
-    [Fact]
-    public void A_pass_that_is_bought_when_it_is_over_makes_the_next_one_golden()
+    /// <summary>
+    /// The player has reached no rung, so its golden side gives him nothing. If the month ends while the game is open, the old pass is still there.
+    /// </summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_pass_that_is_bought_too_late_makes_the_next_one_golden(bool isOver)
     {
         EnterTheZoo();
         CheatOptions.Current.ForceCommonBP = true;
         Load("""{ "open": "on", "start_time": "20251231", "end_time": "20260102", "eventId": "CommonBP202601" }""");
+        if (!isOver) Assert.True(Buy(Data.Product));
         MonthsPass.ShowMenuUI("", 0);
         Frames(60);
         Pass(TimeSpan.FromHours(40));
         Frames(60);
         Assert.Null(Scene.First<BattlePassPage>());
-        Assert.True(Buy(Data.Product));
+        if (isOver) Assert.True(Buy(Data.Product));
         Load("""{ "open": "on", "start_time": "20260102", "end_time": "20260130", "eventId": "CommonBP202602" }""");
         Assert.True(Data.IsPurchased);
     }

@@ -15,7 +15,17 @@ sealed class OldPasses
 
     CloudString For(string product) => product == BattlePassDataController.FirstPassProduct ? first : ofTheMonth;
 
-    public static void Remember(string product, string passId) => book.Value.For(product).Value = passId;
+    /// <summary>Called when a pass begins. If the golden side of an earlier one was paid for and gave nothing, this one will be golden.</summary>
+    public static void Remember(string product, string passId)
+    {
+        foreach (var saved in (CloudString[])[book.Value.first, book.Value.ofTheMonth])
+            if (saved.Value is { Length: > 0 } id && id != passId && new BattlePassProgress(id) is { IsPurchased: true, Reached: 0 } unused)
+            {
+                unused.IsPurchased = false;
+                OweGolden();
+            }
+        book.Value.For(product).Value = passId;
+    }
 
     /// <summary>How far the player had come on the latest pass that this product opened; null if that pass still runs.</summary>
     public static BattlePassProgress? LastOf(string product) => book.Value.For(product).Value is { Length: > 0 } id

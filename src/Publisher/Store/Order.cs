@@ -5,6 +5,9 @@ public sealed class Order
 {
     public string Id = "";
     public string ProductId = "";
+
+    /// <summary>Who has paid. Empty if nobody was signed in, and for orders from earlier versions: whoever plays gets their goods.</summary>
+    public string Account = "";
     public string Extra = "";
     public double Price;
     public DateTime Paid;

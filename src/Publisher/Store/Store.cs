@@ -33,7 +33,8 @@ public sealed class Store
         Offer(catalogue.All, to);
         if (!publisher.Rules.Network) return;
         foreach (var order in orders.Value.Orders)
-            if (order.Delivered is null) publisher.Answers.Send(to, ResultType.Payment, (int)PayResult.Paid, Payment(order));
+            if (order.Delivered is null && (order.Account == "" || order.Account == publisher.Accounts.UserId))
+                publisher.Answers.Send(to, ResultType.Payment, (int)PayResult.Paid, Payment(order));
     }
 
     public void RequestProduct(string id, Address to) => Offer(catalogue.Find(id) is { } product ? [product] : [], to);
@@ -79,7 +80,7 @@ public sealed class Store
 
     void Write(Order order)
     {
-        order.Paid = publisher.Now;
+        (order.Paid, order.Account) = (publisher.Now, publisher.Accounts.UserId);
         // The id contains the time: if this file is ever lost, the numbers begin again, and the game ignores orders whose ids it already knows.
         order.Id = $"test-{order.Paid:yyyyMMddHHmmss}-{++orders.Value.Count:0000}";
         orders.Value.Orders.Add(order);

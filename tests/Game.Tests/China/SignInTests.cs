@@ -111,6 +111,38 @@ public sealed class SignInTests : ChinaGame
         NothingWentWrong();
     }
 
+    /// <summary>The game ends before the goods come, and somebody else plays next.</summary>
+    [Fact]
+    public void What_one_account_has_paid_for_is_kept_for_it()
+    {
+        string game = Path.Combine(home, "paid");
+        Open("TXWX", folder: game);
+        SignIn(LoginType.TencentQQ);
+        SignInAndArrive(LoginType.TencentQQ);
+        Keep("zebra0");
+        Keep("buffalo0");
+        PaymentManager.Instance.Purchase("iap_gifts_2", OfferPackType.None);
+        PlayUntil(static () => Publisher.Windows.Top is Publisher.PurchaseWindow, atMost: 2);
+        Publisher.Rules.AnswerSeconds = 1_000_000;
+        Window<Publisher.PurchaseWindow>().Pay();
+        Frames(3);
+        Loop.Quit();
+
+        Open("TXWX", folder: game, at: Monday.AddHours(1));
+        SignOut();
+        foreach (var (type, comes) in ((LoginType, int)[])[(LoginType.TencentWechat, 0), (LoginType.TencentQQ, 10)])
+        {
+            SignInAndArrive(type);
+            Keep("zebra0");
+            Keep("buffalo0");
+            GoIn();
+            CloseAll();
+            CloseAll();
+            Assert.Equal((type, comes), (type, AdToIAP_Revive.Instance.ReviveResidualCount.Value));
+            SignOut();
+        }
+    }
+
     [Theory, InlineData("TXWX"), InlineData("TXWXYXDT")]
     public void Who_signs_out_and_in_again_can_go_on(string channel)
     {

@@ -17,6 +17,9 @@ public sealed partial class PVPManager
     /// <summary>The tournament's round that runs, or comes next.</summary>
     public TournamentNotiInfo? tournamentNotiData;
 
+    /// <summary>What the shop of the tournament sells; null until the server has answered.</summary>
+    LiveOpsResponseShopData? clanSale;
+
     static void AddClans(PVPManager manager, GameObject parts)
     {
         manager.clanNetController = parts.Add<ClanSystemNetController>();
@@ -27,10 +30,18 @@ public sealed partial class PVPManager
     }
 
     /// <summary>Works without a login, too.</summary>
-    public void RequrestTourNamentData() => clanNetController.GetTourNamentInfo(static info =>
+    public void RequrestTourNamentData()
     {
-        if (info is not null) ClanTournamentController.InitData(info);
-    });
+        clanNetController.GetTourNamentInfo(static info =>
+        {
+            if (info is not null) ClanTournamentController.InitData(info);
+        });
+        clanNetController.GetClanTournamentEventData(sale => clanSale = sale);
+    }
+
+    /// <summary>Whether the player has won the discount for this product.</summary>
+    internal bool SellsForLess(string productId) => BuffManager.Instance.GetBuffData(BuffType.ClanDiscount) is not null
+        && clanSale?.package_list.Exists(package => package.item_series_id == productId) == true;
 
     public static EventMissionType GetTourNamentType(Area scene, int typeValue) => ClanAims.TypeOf(typeValue);
 

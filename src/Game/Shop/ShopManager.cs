@@ -47,7 +47,8 @@ public sealed partial class ShopManager : Singleton<ShopManager>
             item.itemObj.SetDesc(item.data.DescKey);
             item.itemObj.SetLabel(item.data.Label);
             item.itemObj.Object.GetInChildren<BadgeOnUI>(hidden: true)?.SetupIAP(item.purchaseId);
-            if (item.data.type == ShopUI.PageTarget.Coins) item.itemObj.SetDesc($"+{Economy.GetCoinPackValue(item.purchaseId):n0}");
+            if (item.data.type == ShopUI.PageTarget.Coins) item.itemObj.SetDesc($"+{CoinsIn(item.purchaseId):n0}");
+            else if (item.data.type == ShopUI.PageTarget.Animals) item.itemObj.Object.On = IsOfUse(item.purchaseId);
             else if (item.itemObj.Get<EnergyBundle>() is { } bundle) bundle.UpdateCost();
         }
         if (UIController.Instance.shopUI?.ContentOf(ShopUI.PageTarget.Animals) is { } helpers) OstrixShopRemoveAdsTips.Refresh(helpers);
@@ -61,6 +62,13 @@ public sealed partial class ShopManager : Singleton<ShopManager>
     internal static bool IsOwned(string productId) =>
         Economy.IsUnlockEpicAnimal(productId) || Economy.IsPurchasedRemoveAd(productId) || GiftManager.Existing?.IsGiftPurchasedById(productId) == true
         || PaymentUtils.IsUnlockArea(productId) && UnlockAreaManager.Instance.GetAreaByPurchaseId(productId) is var area && WorldManager.Instance.IsOwned(area);
+
+    static int CoinsIn(string productId) =>
+        PurchaseRoutes.GoodsOf(Bargains.Of(productId)).Where(static goods => goods.Type == RewardType.Coin).Sum(static goods => goods.RewardCount);
+
+    /// <summary>False for the goldfish, who helps in the sea, as long as the player has no ship there.</summary>
+    internal static bool IsOfUse(string productId) =>
+        !PaymentUtils.IsGoldFish(productId) || ZooAirshipManager.Instance.IsAirshipUnlocked(ZooAirshipType.OCEAN) || Economy.IsPurchasedGoldfish();
 
     /// <summary>True if the player may get this world by playing on, without paying.</summary>
     static bool IsReachable(string productId) =>

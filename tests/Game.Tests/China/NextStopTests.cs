@@ -42,6 +42,31 @@ public class NextStopTests : ChinaGame
         Assert.Equal((level + 1, coins), (Level, Coins));
     }
 
+    /// <summary>The traveller's chest holds a stop too, and much more, for 18 yuan. The stop alone costs 30.</summary>
+    [Fact]
+    public void Nobody_pays_more_for_the_stop_alone_than_for_a_pack_with_it()
+    {
+        Enter();
+        UIController.Instance.ShowLevelSelect();
+        Frames(5);
+        Assert.Equal("18元", PriceOfTheStop());
+        Scene.First<UnlockMapPrompt>()!.Object.FindDescendant("Buy")!.Get<Button>()!.Click.Invoke();
+        Frames(5);
+        Assert.Contains(Scene.Root.All<PackWindow>(), static window => window.Object.GetInChildren<ShopRefresh>()!.purchaseId == "iap_gifts_3");
+        Buy("iap_gifts_3");
+        CloseAll();
+        Assert.Equal(1, UnlockAreaManager.Instance.GetUnlockPointNum());
+        UnlockAreaManager.Instance.UseUnlockPointNum();
+        Assert.Equal("30元", PriceOfTheStop());
+
+        static string PriceOfTheStop()
+        {
+            Assert.True(UnlockMapManager.Instance.CheckShowPrompt());
+            Frames(5);
+            return Scene.First<UnlockMapPrompt>()!.Object.GetInChildren<ShopRefresh>()!.currentPriceText!.Value;
+        }
+    }
+
     [Fact]
     public void A_stop_that_is_paid_for_while_no_map_is_open_is_kept()
     {

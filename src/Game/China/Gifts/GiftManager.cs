@@ -59,6 +59,9 @@ public sealed partial class GiftManager : Singleton<GiftManager>
         return newest;
     }
 
+    internal GiftModel? GiftWithAStop(string cheaperThan) => Array.Find(_giftList, gift => gift is { HasStops: true, IsPurchased: false, IsLock: false }
+        && PaymentManager.Instance.GetProductData(gift.GiftId)?.price < PaymentManager.Instance.GetProductData(cheaperThan)?.price);
+
     /// <summary>The packs on the shop's page: first those that can be bought, then the locked ones, then those that were bought.</summary>
     public List<GiftModel> GetShowList() =>
     [

@@ -5,6 +5,9 @@ public sealed class UnlockMapManager : Singleton<UnlockMapManager>
 {
     internal const string Product = "iap_unlock_map";
 
+    /// <summary>A gift pack that holds a stop too, and costs less, goes before the stop alone.</summary>
+    internal static string ForSale => GiftManager.Instance.GiftWithAStop(cheaperThan: Product)?.GiftId ?? Product;
+
     readonly GameWindow prompt = new("UnlockMapPrompt");
 
     static ZooAirshipUpgradeManager Ships => ZooAirshipUpgradeManager.Instance;

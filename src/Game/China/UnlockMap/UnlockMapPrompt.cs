@@ -6,7 +6,7 @@ namespace Trovano;
 public sealed class UnlockMapPrompt : WindowScreen
 {
     Text missing = null!, words = null!;
-    GameObject shop = null!;
+    GameObject shop = null!, price = null!;
 
     [Template("Ostrix/Prefabs/UI/UnlockMapPrompt")]
     static GameObject Build() => Panel<UnlockMapPrompt>("unlockMapTitle", Hue.Gold, 580, 640, static prompt =>
@@ -16,12 +16,19 @@ public sealed class UnlockMapPrompt : WindowScreen
         Kit.Text("Words", "", Theme.Body.At(28), wraps: true).BestFit().Wide(Top, -332, 120, 44, 44).Is(out prompt.words),
         Kit.Row("Ways", 22, Centre).At(Bottom, 0, 46, 500, 104).With(
             Kit.Button("Shop", Hue.Green, "", icon: "coinsPile").Term("shop").Sized(220, 104).OnClick(prompt, static p => p.FetchCoins()).Is(out prompt.shop),
-            PriceButton.Build(isMain: true).Sells(UnlockMapManager.Product).Sized(250, 104)),
+            PriceButton.Build(static price => Buy(price), isMain: true).Sized(250, 104).Is(out prompt.price)),
     ]);
 
     /// <summary>What the player has not done yet for the next stop. If nothing is left he lacks only coins, and the window offers to buy them.</summary>
     static List<string> Missing => ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is { } ship && ship.GetNextUpgrade() is { } next
         ? [.. next.requirements.Where(need => !ship.CheckUpgradeRequirement(need)).Select(static need => need.GenerateLocalisedDescription())] : [];
+
+    /// <summary>Of a pack the player sees first what else it holds.</summary>
+    static void Buy(ShopRefresh price)
+    {
+        if (price.purchaseId == UnlockMapManager.Product) price.Purchase();
+        else ShopManager.Instance.ShowDetails(price.purchaseId, OfferPackType.None);
+    }
 
     void FetchCoins()
     {
@@ -36,6 +43,8 @@ public sealed class UnlockMapPrompt : WindowScreen
         var left = Missing;
         shop.On = left.Count == 0;
         missing.Value = left.Count > 0 ? string.Join('\n', left) : Texts.Get("noCoinsTitle");
-        words.Value = Texts.Format("unlockMapText", OstrixGameUtils.GetPriceDisplay(PaymentManager.Instance.GetProductData(UnlockMapManager.Product)));
+        string product = UnlockMapManager.ForSale;
+        price.Sells(product);
+        words.Value = Texts.Format("unlockMapText", OstrixGameUtils.GetPriceDisplay(PaymentManager.Instance.GetProductData(product)));
     }
 }

@@ -94,6 +94,8 @@ public sealed partial class MapDiscountManager : Singleton<MapDiscountManager>
     public int GetRemainingTime() => DiscountState != DiscountStateEnum.Discounting ? 0
         : Math.Max(0, (int)(onlineMapDiscountData.discountDurationHour * SecondsIn.Hour) - EventTimer.Instance.TimeSinceEvent(DiscountTimer));
 
+    internal bool Sells(string productId) => GetRemainingTime() > 0 && Array.Exists(availableItemDatas, map => map.purchaseId == productId);
+
     public void ShowMapDiscountMainUI()
     {
         if (GetRemainingTime() <= 0) return;

@@ -36,6 +36,9 @@ public class OfferPacks
     public int GetRemainingTime() => EventTimer.SecondsUntil(endTime);
     public bool IsTimeExired() => EventTimer.Instance.GetCurrTime() is var now && (now < startTime || now > endTime);
 
+    /// <summary>Whether the player could buy this pack now, or this single thing at its lower price.</summary>
+    internal bool Sells(string productId) => !IsTimeExired() && GetOfferPackInfo(productId, allOffer: false)?.IsActive() == true;
+
     /// <summary>Whether there is a pack on the page of offers.</summary>
     public bool IsActive()
     {

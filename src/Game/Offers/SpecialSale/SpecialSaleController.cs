@@ -56,6 +56,9 @@ public sealed class SpecialSaleController : Singleton<SpecialSaleController>
         return (isOpen || salePack.OpensAgain) && !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds);
     }
 
+    internal bool Sells(string productId) =>
+        isOpen && activePackData!.specialSaleDatas.Any(pack => pack.purchaseId == productId && pack.IsActive());
+
     void OnDataChange(EventData? data) => UpdatePackData();
 
     /// <summary>Does nothing during a ride.</summary>

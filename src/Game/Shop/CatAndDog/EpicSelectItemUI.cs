@@ -6,7 +6,6 @@ namespace Trovano;
 /// <summary>The cat, the dog, or both of them: their name and price, or a tick if the player owns them.</summary>
 public sealed class EpicSelectItemUI : Component
 {
-    const string OnSale = "_sale";
     const float Width = 214, PictureHeight = 170, IconSize = 138, IconOfTwo = 116, Larger = 1.2f;
 
     public const float Height = 374;
@@ -43,10 +42,6 @@ public sealed class EpicSelectItemUI : Component
 
     bool IsOwned => AnimalName != "" && EpicAnimalManager.IsHasAnimal(AnimalName);
 
-    /// <summary>True while the publisher's offers hold this product at a lower price.</summary>
-    static bool IsOnSale(string productId) => SpecialOfferManager.Instance.offerPacks is var packs && !packs.IsTimeExired()
-        && packs.GetOfferPackInfo(productId, allOffer: false)?.IsActive() == true;
-
     /// <summary>Hides the card of both from a player who already has one of them.</summary>
     internal void Refresh()
     {
@@ -54,7 +49,7 @@ public sealed class EpicSelectItemUI : Component
         purchased.On = IsOwned;
         price.On = !IsOwned;
         if (IsOwned) (Get<Panel>()!.Hue, picture.Child(0).LocalScale) = (Hue.Grey, new(Larger));
-        price.Sells(IsOnSale(purchaseId + OnSale) ? purchaseId + OnSale : purchaseId);
+        price.Sells(purchaseId);
         if (Object.On && !IsOwned) EpicAnimalManager.Tell(purchaseId, Names.PV_DISPLAY);
     }
 

@@ -11,6 +11,12 @@ public sealed partial class DiscountInfo
     public string productId = "";
     public float discount;
 
+    /// <summary>The product that is the same thing at its full price; empty if there is none.</summary>
+    public string SameAs { get; private set; } = "";
+
+    /// <summary>True if something else comes with it.</summary>
+    public bool BringsMore { get; private set; }
+
     /// <summary>Null for a line that holds no discount.</summary>
     public static DiscountInfo? Create(string data)
     {
@@ -22,17 +28,23 @@ public sealed partial class DiscountInfo
     {
         if (Content.Row<Row>(data) is not { } row) return false;
         (productId, discount) = (row.ProductId, row.Discount);
+        if (Content.Row<WholeRow>(data) is { } whole) (SameAs, BringsMore) = (whole.SameAs, whole.BringsMore);
         return true;
     }
 
     sealed record Row([Filled] string ProductId, [Between(0.01, 1)] float Discount);
 
+    /// <summary>A line may end with the discount.</summary>
+    sealed record WholeRow([Filled] string ProductId, [Between(0.01, 1)] float Discount, string SameAs = "", bool BringsMore = false);
+
     [ContentCheck(Table + ".csv")]
     static void Check(string path)
     {
-        var rows = Content.Lines<Row>(path);
+        var rows = Content.Lines<WholeRow>(path);
         Content.RequireOnce(rows, static row => row.ProductId);
-        foreach (var row in rows) Content.Require("product", row.ProductId, ProductData.Ids, row);
+        foreach (var row in rows)
+            foreach (string id in (string[])[row.ProductId, row.SameAs])
+                if (id != "") Content.Require("product", id, ProductData.Ids, row);
     }
 
     /// <summary>The full price, written the way the store writes the lower one.</summary>

@@ -34,9 +34,9 @@ public sealed partial class PaymentManager
         }
         if (isOrder) delivered.Value = string.Join('|', delivered.Value.Split('|').Append(orderId).TakeLast(Remembered));
         CountAsPaid(product, sourceType);
+        MapDiscountManager.Existing?.DiscountPaySuccess(purchaseId);
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.IAP_PURCHASE_SUCCESS);
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.IAP_PAY_CHANGE, new OstrixAny<string>(purchaseId));
-        MapDiscountManager.Existing?.DiscountPaySuccess(purchaseId);
         SpecialOfferManager.Instance.ShowSaleButton();
         PromotionIAPManager.Existing?.PopView();
         Cloud.Provider.Storage.Save();

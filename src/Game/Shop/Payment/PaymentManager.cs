@@ -11,6 +11,7 @@ public sealed partial class PaymentManager : Singleton<PaymentManager>
 
     public ProductData? GetProductData(string productId) => ProductDataDict.GetValueOrDefault(productId);
     public bool IsExistProductData(string productId) => ProductDataDict.ContainsKey(productId);
+    internal IEnumerable<DiscountInfo> Discounts => discounts.Values;
     public DiscountInfo? GetDiscountInfo(string productId) => discounts.GetValueOrDefault(productId);
 
     /// <summary>How many coins the product holds; -1 for something that is not sold.</summary>

@@ -6,7 +6,11 @@ namespace Trovano;
 /// </summary>
 public sealed class ShopRefresh : Component
 {
-    public string purchaseId = "";
+    string wanted = "", sold = "";
+
+    /// <summary>What the button sells. While the same thing costs less under another id, it is that one.</summary>
+    public string purchaseId { get => sold; set => wanted = sold = value; }
+
     public OfferPackType offerPackType;
     public Text? currentPriceText, allPriceText, discountText;
     public Button? buyButton;
@@ -21,7 +25,7 @@ public sealed class ShopRefresh : Component
     public override void OnCreate()
     {
         this.HearsWhenShown(OstrixEventKey.SHOP_REFRESH, Refresh);
-        this.HearsWhenShown(OstrixEventKey.IAP_PAY_CHANGE, ShowKnown);
+        this.HearsWhenShown(OstrixEventKey.IAP_PAY_CHANGE, RequestProductInfo);
     }
 
     public override void OnEnable()
@@ -48,7 +52,7 @@ public sealed class ShopRefresh : Component
         allPriceObj.Live?.On = false;
         discountObj.Live?.On = false;
         if (purchaseId == "") return;
-        purchaseId = LiveOpsManager.Instance.GetReplacePurchaseId(purchaseId);
+        sold = Bargains.Of(wanted);
         LiveOpsManager.Instance.AddShopRefresh(purchaseId, this);
         currentPriceText.Live?.Value = Texts.Get("Loading");
         PaymentManager.Instance.ProductInfoWithProductId(purchaseId);

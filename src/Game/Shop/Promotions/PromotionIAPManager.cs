@@ -39,7 +39,8 @@ public sealed class PromotionIAPManager : Singleton<PromotionIAPManager>
     {
         // The player may have gone on since the store was asked. It will be asked again.
         if (!IsPlayerFree || GetModelById(product.productId) is null) return;
-        if (PaymentUtils.IsMissionMule(product.productId) && EconomyManager.Instance.WaitsForNoMission) OstrixPackage.CancelPromotion();
+        bool hasNoMissionsToSkip = PaymentUtils.IsMissionMule(product.productId) && EconomyManager.Instance.WaitsForNoMission;
+        if (hasNoMissionsToSkip || !ShopManager.IsOfUse(product.productId)) OstrixPackage.CancelPromotion();
         else if (PushedPopups.TakeTurnToSell()) ShowView(product.productId);
     }
 

@@ -91,6 +91,7 @@ public sealed class EvolutionMainUI : EvolutionPageUI
         status.Init(pet);
         ready.On = pet is { IsReady: true };
         skillObject.On = pet is not null;
+        limitButtonAdd.On = !IsWithoutAds && pet is { IsMaxLevel: false };
         if (pet is null || Current is not { } variant) return;
         name.Value = Texts.Get($"Animal/{variant.id}Name");
         badge.Show(pet.Level);
@@ -107,7 +108,6 @@ public sealed class EvolutionMainUI : EvolutionPageUI
         int more = data.DailyMissionLimit - data.missionLimitDefault;
         limitExt.On = more > 0;
         limitExtTxt.Value = $"(+{more:N0})";
-        limitButtonAdd.On = !IsWithoutAds;
     }
 
     void ShowList() => container.Refill(AnimalManager.Instance.GetAnimalMeta(GenusName.evolution)!.animalVariantsMeta.Select(PetCard.Build));

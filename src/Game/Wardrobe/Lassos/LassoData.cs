@@ -30,8 +30,7 @@ public sealed class LassoData
     /// <summary>The product that sells the same lasso at a lower price during a sale.</summary>
     public string salePurchaseId => row.SalePurchaseId;
 
-    public bool IsOnSale => salePurchaseId != "" && !IsUnlockLasso() && SpecialOfferManager.Instance.offerPacks is var packs && !packs.IsTimeExired()
-        && packs.GetOfferPackInfo(salePurchaseId, allOffer: false) is not null;
+    public bool IsOnSale => salePurchaseId != "" && !IsUnlockLasso() && SpecialOfferManager.Instance.offerPacks.Sells(salePurchaseId);
 
     /// <summary>How much cheaper the lasso is in the sale, in percent.</summary>
     public int SalePercent =>
@@ -45,6 +44,10 @@ public sealed class LassoData
 
     /// <summary>After how many tries the player gets to keep the lasso; 0 for never.</summary>
     public int freeGetTryTimes => row.FreeGetTryTimes;
+
+    /// <summary>Tries for coins. Nobody is offered more at once than he needs until the lasso is his.</summary>
+    internal IEnumerable<LassoCoinExchangeTimesData> TriesForCoins => coinExchangeTimesDatas.Where((offer, place) =>
+        place == 0 || freeGetTryTimes == 0 || offer.tryTimes <= freeGetTryTimes - lassoLocalData.ownedTimes.Value);
 
     public string lassoModelPath => "Ostrix/Prefabs/Lasso/" + id;
     public string lassoRangeModelPath => $"Ostrix/Prefabs/Lasso/LandingRange/LandingRange{char.ToUpperInvariant(id[0])}{id[1..]}";

@@ -28,7 +28,7 @@ public sealed class LassoGetTryTimesUI : WindowScreen
         List<GameObject> ways = [];
         if (lasso.isFreeGet) ways.Add(Free());
         if (Lassos.OffersVideo(lasso)) ways.Add(Video());
-        foreach (var offer in lasso.coinExchangeTimesDatas) ways.Add(Coins(offer));
+        foreach (var offer in lasso.TriesForCoins) ways.Add(Coins(offer));
         if (lasso.purchaseId != "" && PaymentManager.Instance.GetProductData(lasso.purchaseId) is not null) ways.Add(Money());
         rows.Refill(ways);
     }

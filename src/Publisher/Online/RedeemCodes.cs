@@ -4,7 +4,7 @@ namespace Publisher;
 
 /// <summary>
 /// Gift codes, from the editable file RedeemCodes.json. A code is valid on certain days, and only once for each player unless it says
-/// otherwise.
+/// otherwise. If more gifts stand there under its name and a number, it brings one after the other.
 /// </summary>
 public sealed class RedeemCodes(LocalPublisher publisher, Dictionary<string, RedeemCode> codes)
 {
@@ -12,7 +12,14 @@ public sealed class RedeemCodes(LocalPublisher publisher, Dictionary<string, Red
     readonly Kept<HashSet<string>> used = publisher.Keep<HashSet<string>>("used-codes.json");
 
     /// <summary>Answers whether a code is valid. This is decided when the answer is sent, because the code may have been used in the meantime.</summary>
-    public void Verify(string code, Address to) => publisher.Answers.Send(to, () => Tell(code.Trim().ToUpperInvariant()));
+    public void Verify(string code, Address to) => publisher.Answers.Send(to, () => Tell(NextOf(code)));
+
+    /// <summary>The first gift of this code that the player has not had. If there is none, it is the code itself, which then counts as used.</summary>
+    string NextOf(string code)
+    {
+        string name = code.Trim().ToUpperInvariant();
+        return codes.Keys.FirstOrDefault(gift => (gift == name || gift.StartsWith(name + ' ', StringComparison.Ordinal)) && !used.Value.Contains(gift)) ?? name;
+    }
 
     JsonObject Tell(string code)
     {
@@ -26,7 +33,7 @@ public sealed class RedeemCodes(LocalPublisher publisher, Dictionary<string, Red
     /// <summary>The game reports that the player has got the gift. Until then the code stays valid, because the answer may not have reached the game.</summary>
     public void Use(string code)
     {
-        if (used.Value.Add(code.Trim().ToUpperInvariant())) used.SaveAtOnce();
+        if (used.Value.Add(NextOf(code))) used.SaveAtOnce();
     }
 
     Dictionary<string, int> GoodsOf(RedeemCode gift) => publisher.IsChina ? gift.China : gift.Rewards;
@@ -35,7 +42,7 @@ public sealed class RedeemCodes(LocalPublisher publisher, Dictionary<string, Red
     {
         if (!publisher.Rules.Network) return CodeRefusal.NotReached;
         if (!codes.TryGetValue(code, out var gift) || GoodsOf(gift).Count == 0) return CodeRefusal.Unknown;
-        if (publisher.Now < gift.From) return CodeRefusal.TooEarly;
+        if (publisher.Now < gift.From || publisher.PlayersDay < gift.FromDay) return CodeRefusal.TooEarly;
         if (publisher.Now > gift.Until) return CodeRefusal.TooLate;
         return used.Value.Contains(code) && !gift.AgainAndAgain ? CodeRefusal.Used : CodeRefusal.None;
     }
@@ -46,6 +53,9 @@ public sealed class RedeemCode
     public string About = "";
     public DateTime From = DateTime.MinValue, Until = DateTime.MaxValue;
     public bool AgainAndAgain;
+
+    /// <summary>From which of the player's own days on it is valid.</summary>
+    public int FromDay;
 
     /// <summary>The rewards in each edition. If they are empty, the code is not valid there.</summary>
     public Dictionary<string, int> Rewards = [], China = [];

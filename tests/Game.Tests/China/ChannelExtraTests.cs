@@ -112,6 +112,39 @@ public class ChannelExtraTests : ChinaGame
         Assert.Contains(Scene.First<ExchangeManager>()!.Object.All<Text>(), static t => t.Value == "复活x20");
     }
 
+    /// <summary>The page shows one code for all days. It used to work on the first of them only.</summary>
+    [Fact]
+    public void The_code_brings_the_gifts_of_each_day_on_the_page()
+    {
+        Open("4399", "zoo");
+        GoIn();
+        foreach (var day in RewardConfig.Read())
+        {
+            int number = int.Parse(day.dayName, System.Globalization.CultureInfo.InvariantCulture);
+            for (; Publisher.PlayersDay < number; Pass(TimeSpan.FromDays(1)))
+                if (Publisher.PlayersDay == number - 1) Assert.False(Redeem());
+            int coins = Coins, revives = AdToIAP_Revive.Instance.ReviveResidualCount.Value;
+            Assert.True(Redeem());
+            Assert.All(day.rewardInfos.Where(static gift => gift.Type == RewardType.Animal),
+                static gift => Assert.True(ZooManager.Instance.HasAnimalById(gift.GoodsId)));
+            Assert.True(Coins - coins >= Sum(RewardType.Coin) && AdToIAP_Revive.Instance.ReviveResidualCount.Value - revives == Sum(RewardType.Relive));
+            int Sum(RewardType type) => day.rewardInfos.Where(gift => gift.Type == type).Sum(static gift => gift.rewardCount);
+        }
+        Assert.False(Redeem());
+
+        static bool Redeem()
+        {
+            bool? given = null;
+            RedeemCodeManager.Instance.Ask("73159", answer => given =
+                answer.Code == OstrixPackage.ActivationCodeRewards.ResponseCode.Success && RedeemCodeManager.Instance.Give("73159", answer.Rewards!));
+            PlayUntil(() => given is not null, atMost: 5);
+            Frames(60);
+            (Publisher.Windows.Top as Publisher.AlertWindow)?.Press(0);
+            Frames(60);
+            return given == true;
+        }
+    }
+
     [Theory]
     [InlineData("OPPO", true), InlineData("vivo", false)]
     public void A_skin_may_belong_to_one_store(string channel, bool isThere)

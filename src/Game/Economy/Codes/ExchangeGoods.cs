@@ -6,7 +6,7 @@ namespace Trovano;
 /// </summary>
 static class ExchangeGoods
 {
-    const string Source = RedeemCodeManager.Source, Coins = "coin";
+    const string Source = RedeemCodeManager.Source, Coins = "coin", Revives = "relive";
 
     /// <param name="Give">Called with the rest of the id without the word, and with the amount.</param>
     /// <param name="IsInTheName">True if the goods are known by the whole id, including the word.</param>
@@ -32,6 +32,9 @@ static class ExchangeGoods
         new("Decoration", static (decoration, _) => PutUp(decoration)),
         new("kt_lasso_", static (lasso, _) => LassoManager.Instance.UnlockLasso(lasso),
             Name: static lasso => LassoManager.Instance.GetLassoData(lasso)?.Name ?? ""),
+        new("coinx", static (coins, _) => EconomyManager.Instance.EarnMoney(OstrixNumbersUtils.ToInt(coins), Source, "Exchange Reward"),
+            Name: static coins => Texts.Format("signInsCoins", $"{OstrixNumbersUtils.ToInt(coins):n0}")),
+        new(Revives, static (_, count) => AdToIAP_Revive.Instance.ReviveResidualCount.Value += count),
         new("badge", static (_, count) => BadgeManager.Instance.EarnBadge(count, Source), Name: static _ => Texts.Get("shopBadges")),
     ];
 
@@ -45,7 +48,7 @@ static class ExchangeGoods
 
     static string Describe(string id, int count)
     {
-        if (id == Coins) return Texts.Format("signInsCoins", $"{count:n0}");
+        if (id is Coins or Revives) return Texts.Format(id == Coins ? "signInsCoins" : "signInsRevives", $"{count:n0}");
         string name = KindOf(id) is { } kind ? kind.Name?.Invoke(kind.Goods(id)) ?? "" : "";
         return name != "" && count > 1 ? $"{name} x{count:n0}" : name;
     }

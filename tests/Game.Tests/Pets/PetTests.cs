@@ -72,6 +72,25 @@ public class PetTests : FreshGame
     }
 
     [Fact]
+    public void More_metres_are_sold_only_for_a_pet_that_can_still_grow()
+    {
+        Own();
+        Assert.True(AreSold());
+        while (!Pet.IsMaxLevel) Assert.True(Pet.Upgrade(ignoreLimit: true) || Pet.Evolve(ignoreLimit: true));
+        Assert.False(AreSold());
+
+        static bool AreSold()
+        {
+            Pets.ui.ShowMenuUI();
+            Frames(10);
+            bool sold = Scene.First<EvolutionMainUI>()!.Object.FindDescendant("Add")!.Shown;
+            Pets.ui.HideAll();
+            Frames(40);
+            return sold;
+        }
+    }
+
+    [Fact]
     public void Meals_add_up_and_a_pet_helps_only_in_a_good_mood()
     {
         Own();

@@ -13,7 +13,7 @@ public sealed class PriceTagTests : ChinaGame
 
     sealed record Tag(string Page, string Product, float Price);
 
-    static void Come(string store, string start, DateTime at)
+    static void Come(string store, string? start, DateTime at)
     {
         Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 1, Channel = store, Calendar = at, IsThatDay = true, Start = start });
         if (OstrixLocalization.IsChinaChannel()) GoIn();
@@ -115,6 +115,15 @@ public sealed class PriceTagTests : ChinaGame
         Assert.True(tags.Count > 20);
         Assert.Empty(tags.GroupBy(static tag => Thing(tag.Product)).Where(static same => same.DistinctBy(static tag => tag.Price).Count() > 1)
             .SelectMany(static same => same));
+    }
+
+    [Theory, InlineData(null, false), InlineData("zoo", true)]
+    public void The_goldfish_is_sold_to_whom_the_sea_is_open(string? player, bool isSold)
+    {
+        Come("GooglePlay", player, offers);
+        UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Animals, ignoreSales: true);
+        Frames(30);
+        Assert.Equal(isSold, Visible("shop").Any(static tag => PaymentUtils.IsGoldFish(tag.Product)));
     }
 
     /// <summary>What can be paid for, beside the goods that are counted in all packs.</summary>

@@ -180,6 +180,17 @@ public sealed class LassoTests : FreshGame
         string Price() => window.Object.All<LassoWay>()[^1].Object.Find("Take/Face/Label")!.Get<Text>()!.Value;
     }
 
+    /// <summary>The lasso is his after five rides with it.</summary>
+    [Theory, InlineData(0, 2), InlineData(4, 1)]
+    public void Nobody_is_offered_more_tries_than_he_needs_to_keep_the_lasso(int ridden, int offers)
+    {
+        GiveTries(Ice, owned: ridden, played: ridden);
+        UIController.Instance.ShowHatSelection();
+        var window = Lassos.getTryTimesUI.Open<LassoGetTryTimesUI>()!;
+        window.RefreshView(Ice);
+        Assert.Equal(offers, window.Object.All<LassoWay>().Count(static way => way.Object.Name == "Coin"));
+    }
+
     /// <summary>The store was slow, or the lasso was bought on another computer, too.</summary>
     [Fact]
     public void A_lasso_that_was_paid_for_twice_is_coins_the_second_time()

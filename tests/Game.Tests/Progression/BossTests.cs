@@ -67,6 +67,47 @@ public sealed class BossTests : Run.RunGame
         Assert.True(comesAgain);
     }
 
+    /// <summary>The last one is only a few metres behind him when he comes near the next place.</summary>
+    [Theory, InlineData(1), InlineData(3)]
+    public void Whoever_rides_past_one_that_waits_finds_the_next_in_every_piece_of_its_track(int boss)
+    {
+        const float far = 1000, longestPiece = 130;
+        Hunt(boss);
+        CheatOptions.Current.IsInvincible = true;
+        var places = new SortedSet<float> { 0 };
+        PlayUntil(() =>
+        {
+            Hold();
+            KeepToTheMiddle(Rider.steed!);
+            Rider.steed!.angerTimer = 100;
+            foreach (var animal in Herd())
+                if (animal is { animalVariantMeta: BossAnimalVariantMeta, state: AnimalState.idle }) places.Add(animal.Position.Z);
+            return Rider.Position.Z > far;
+        }, atMost: 80);
+        Assert.All(places.Zip(places.Skip(1)), static two => Assert.InRange(two.Second - two.First, 0, longestPiece));
+    }
+
+    /// <summary>Its next place can come near while he is in the air, and a rock can fall on whom he has left.</summary>
+    [Fact]
+    public void Whoever_jumps_off_one_has_it_until_he_has_landed_on_the_next_animal()
+    {
+        Hunt(3);
+        var boss = Mount(Bosses.bossMissions[3].Prize!);
+        AnimalSpawner.Instance.OnBossAnimalSpawned(boss.Position.Z, boss);
+        Play(1);
+        Rider.Run(Rider.Jump(0, crashed: false, ignoreJumpOverride: true, isSuperJump: false));
+        boss.Position -= new Vector3(0, 0, 20);
+        boss.AnimalSmashed();
+        var next = Place("llama0", ahead: 6);
+        AnimalSpawner.Instance.SpawnPositionalAnimal(new(boss.animalVariantMeta!.baseAnimalMeta!, next.Position + new Vector3(0, 0, 60), 0, 0, true, true));
+        AnimalSpawner.Instance.Enabled = true;
+        Rider.Run(Rider.LandingSequence(next));
+        Play(0.1f);
+        Assert.Equal(AnimalState.idle, boss.state);
+        Play(0.2f);
+        Assert.Equal((PlayerState.riding, next), (Rider.state, Rider.steed));
+    }
+
     /// <summary>Without its trick the boss throws its rider off, even if the pen of its species has a high level.</summary>
     [Theory]
     [InlineData(4, 0), InlineData(4, 5), InlineData(5, 0), InlineData(5, 5)]

@@ -102,7 +102,7 @@ public partial class Animal
     bool HasLeftTheRun()
     {
         const float grace = 20;
-        if (IsSteed) return false;
+        if (IsTheRiders) return false;
         var window = AnimalSpawner.Instance;
         float ahead = Position.Z - Player.Instance.Position.Z;
         return ahead < window.animalDespawnPosition || ahead > window.animalSpawnPosition + grace;

@@ -8,6 +8,12 @@ public partial class Animal
     /// <summary>Whether the animal stops where the rider leaves it.</summary>
     public bool idleAfterJump;
 
+    /// <summary>
+    /// The rider sits on it, has jumped off it and not landed yet, or has it on his rope. Nothing may take it away from him then: the ride would
+    /// end without a mistake of his.
+    /// </summary>
+    internal bool IsTheRiders => IsSteed || beingLandedOn;
+
     /// <summary>False while nobody can land on the animal.</summary>
     public virtual bool LetsRidersOn => true;
 

@@ -16,7 +16,7 @@ public partial class Animal
 
     public void AnimalSmashed()
     {
-        if (state is AnimalState.ridden or AnimalState.crashed || beingLandedOn) return;
+        if (state is AnimalState.ridden or AnimalState.crashed || IsTheRiders) return;
         // It may have been in the middle of a leap.
         StopRoutines();
         state = AnimalState.crashed;

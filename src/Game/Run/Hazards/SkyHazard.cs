@@ -67,7 +67,7 @@ public abstract class SkyHazard : Component
     {
         if (animal.state == AnimalState.ridden)
             Player.Instance.IsStoppedBy(Object, static () => Player.Instance.MountedCrash(hitHighObstacle: true, "STRUCK", withoutCrashAnim: false));
-        else if (!animal.beingLandedOn) animal.AnimalSmashed();
+        else animal.AnimalSmashed();
     }
 
     protected virtual void SmashLanding_Obstacle(Obstacle obstacle)

@@ -21,7 +21,7 @@ public sealed partial class AnimalSpawner
         if (queuedPositionalSpawners.Count == 0) return;
         float reached = Player.Instance.Position.Z + animalSpawnPosition;
         foreach (var place in queuedPositionalSpawners)
-            if (place.spawnPosition.Z < reached) triggeredPositionalSpawers.Add(place);
+            if (place.spawnPosition.Z < reached && !WaitsForTheBoss(place)) triggeredPositionalSpawers.Add(place);
         if (triggeredPositionalSpawers.Count == 0) return;
         // The animals leave the queue first, so that one that cannot be made is given up and none comes twice.
         foreach (var place in triggeredPositionalSpawers) queuedPositionalSpawners.Remove(place);
@@ -39,7 +39,11 @@ public sealed partial class AnimalSpawner
     {
         var genus = place.animalMeta.genusName;
         if (ThemeManager.Instance.ZoneConfig is { } festival && !festival.IsZoneGenus(genus)) return;
-        if (place.isBoss && !MakesWayForTheNext(bossInstance)) return;
+        if (place.isBoss)
+        {
+            if (IsBossInPlay) return;
+            bossInstance.Live?.RecycleAnimal();
+        }
         if (SpawnAnimal(genus, place.spawnPosition, place.skinidx, place.isBoss, place.spawnRotation) is not { } animal) return;
         if (place.isBoss) OnBossAnimalSpawned(place.spawnPosition.Z, animal);
         if (!place.startIdle) return;
@@ -49,15 +53,23 @@ public sealed partial class AnimalSpawner
 
     /// <summary>
     /// There is only one boss. Every piece of its track has a place for it, so that a rider who has missed it meets it again: it leaves unseen
-    /// behind him, and waits at the next place.
+    /// behind him, and waits at the next place. Until then the rider sees it, or still needs it.
     /// </summary>
-    static bool MakesWayForTheNext(Animal? boss)
+    bool IsBossInPlay
     {
-        const float outOfSight = 10;
-        if (boss is not { Alive: true, Object.Shown: true }) return true;
-        if (boss.Position.Z > Player.Instance.Position.Z - outOfSight) return false;
-        boss.RecycleAnimal();
-        return true;
+        get
+        {
+            const float outOfSight = 10;
+            return bossInstance is { Alive: true, Object.Shown: true } boss
+                && (boss.IsTheRiders || boss.Position.Z > Player.Instance.Position.Z - outOfSight);
+        }
+    }
+
+    /// <summary>Whether the boss can still come to this place unseen, once the rider has left it behind.</summary>
+    bool WaitsForTheBoss(PositionalSpawnData place)
+    {
+        const float comesUnseen = 80;
+        return place.isBoss && IsBossInPlay && place.spawnPosition.Z > Player.Instance.Position.Z + comesUnseen;
     }
 
     public void OnBossAnimalSpawned(float zPos, Animal? instance) => (lastBossZ, bossInstance) = (zPos, instance);

@@ -74,6 +74,29 @@ public class ReuseTests : RideGame
         NothingWentWrong();
     }
 
+    /// <summary>In the herd the seat doesn't follow the animation. It used to stay where the last ride had left it, more than a metre beside the back.</summary>
+    [Theory, InlineData("wombat"), InlineData("squid")]
+    public void Whoever_lands_on_an_animal_from_the_pool_lands_in_its_saddle(string species)
+    {
+        const float give = 0.6f;
+        var used = Sit<Animal>(species);
+        Enrage(used);
+        Along(used, 0.8f);
+        Sit<Animal>("horse");
+        Recover();
+        var next = Place(species + "0", ahead: 6);
+        Assert.Same(used, next);
+        Rider.steed!.LeaveAnimal(crashed: false, playCrashAnim: false);
+        Rider.Run(Rider.LandingSequence(next));
+        for (int frames = 0; frames < 3; frames += Rider.state == PlayerState.riding ? 1 : 0)
+        {
+            var before = Rider.Position - next.Position;
+            Hold();
+            Loop.Frame();
+            if (Rider.state == PlayerState.riding) Assert.InRange(Vector3.Distance(before, Rider.Position - next.Position), 0, give);
+        }
+    }
+
     static Dictionary<string, object?> Numbers(Animal animal)
     {
         const BindingFlags own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;

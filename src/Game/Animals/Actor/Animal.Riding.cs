@@ -54,7 +54,7 @@ public partial class Animal
         SetAnimBool("isIdle", true);
     }
 
-    /// <summary>Whether the seat follows the animation. Only the ridden animal needs that, and then also while it is out of sight.</summary>
+    /// <summary>Whether the seat follows the animation. Only who carries or catches the rider needs that, and then also while it is out of sight.</summary>
     internal void SeatMoves(bool moves)
     {
         anim?.OnlyWhenSeen = !moves;

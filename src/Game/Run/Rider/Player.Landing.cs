@@ -35,6 +35,8 @@ public sealed partial class Player
         coinsInAir = false;
         state = PlayerState.landing;
         SetAnimTrigger("isCasting");
+        // In the herd the seat stays where its last ride has left it, and he would land beside the back.
+        target.SeatMoves(true);
         var seat = target.playerJoint ?? target.Object;
         Object.LookAt(seat.Position);
         canJumpTimer = canJumpDelay;

@@ -14,10 +14,9 @@ public partial class Animal
     /// <summary>The animal stops to prepare its throw. Game time slows down, and the rider cannot jump off.</summary>
     protected void WindUp(float timeScale)
     {
-        const float untilHeHasBeenThrown = 0.1f;
         frontCollider?.Enabled = false;
-        // A rider without a finger on the screen jumps as soon as he can, which must not be before the throw.
-        Player.Instance.canJumpTimer = goingWildLength + untilHeHasBeenThrown;
+        // Only the throw ends this. A rider without a finger on the screen jumps as soon as he can, even if that is a frame before it.
+        Player.Instance.canJumpTimer = float.PositiveInfinity;
         windsUp = true;
         MoveInRealTime(true);
         SetAnimTrigger("isWindingUp");
@@ -31,7 +30,6 @@ public partial class Animal
         if (!windsUp) return;
         slowMotion?.Stop();
         StandReady(ranAt);
-        Player.Instance.canJumpTimer = 0;
         SetAnimTrigger("forceRidden");
         SetAnimTrigger("isResetShaders");
         Feeling = before;
@@ -40,6 +38,7 @@ public partial class Animal
     protected void StandReady(float runSpeed)
     {
         frontCollider?.Enabled = true;
+        Player.Instance.canJumpTimer = 0;
         windsUp = false;
         MoveInRealTime(false);
         runSpeedModifier = runSpeed;

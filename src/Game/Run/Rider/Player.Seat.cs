@@ -5,8 +5,7 @@ public sealed partial class Player
     public override void OnAfterUpdate()
     {
         if (state != PlayerState.UI && steed is { Alive: true } mount
-            && (state is PlayerState.riding or PlayerState.waitingForStart || WaitsToRideOn
-                || mount.state == AnimalState.falling && state is not (PlayerState.flying or PlayerState.landing)))
+            && (state is PlayerState.riding or PlayerState.waitingForStart || WaitsToRideOn || IsFalling))
             Sit(mount);
         else Object.Euler = Object.Euler with { Z = 0 };
         PlaceShadow();

@@ -10,7 +10,6 @@ public sealed class AnimalFlyerThrower : AnimalFlyer
     {
         base.Init(startPos, rotation, startAnimal);
         defaultRunSpeed = MathF.Max(defaultRunSpeed, runSpeedModifier);
-        frontCollider?.Enabled = true;
     }
 
     public override void Ride(bool startingAnimal)

@@ -20,7 +20,6 @@ public class AnimalThrower : Animal
     {
         base.Init(startPos, rotation, startAnimal);
         defaultRunSpeed = MathF.Max(defaultRunSpeed, runSpeedModifier);
-        frontCollider?.Enabled = true;
         // In boss missions these two stay where the rider has left them.
         if (Genus.IsAnyOf(GenusName.giraffe, GenusName.llama))
             idleAfterJump = BossMissionManager.IsBossAbout;

@@ -28,6 +28,36 @@ public class SeatTests : FreshGame
         Assert.Empty(wrong);
     }
 
+    /// <summary>On a steed that rears he slides back, and a penguin always stands upright: he used to float behind its tail.</summary>
+    [Theory, InlineData("penguin", "running"), InlineData("gorilla", "leaping")]
+    public void Nobody_slides_off_the_back_of_his_steed(string species, string state)
+    {
+        const int moments = 5;
+        var steed = Scene.Add(AnimalLook.Build(species));
+        var moves = steed.Get<Animator>()!;
+        moves.Controller = AnimalMoves.InTheRun(species);
+        for (int i = 0; i < moments; i++)
+        {
+            moves.SetFloat("runAnimScale", 1);
+            moves.Play("saddled");
+            moves.Play(state, time: i / (float)moments);
+            moves.Speed = 0;
+            Frames(1);
+            var seat = steed.Find("playerJoint")!.Position;
+            Assert.Contains(Skin(steed).Where(static (_, i) => i % 2 == 0).Chunk(3), side => IsRightBelow(side, seat));
+        }
+    }
+
+    static bool IsRightBelow(Vector3[] side, Vector3 seat)
+    {
+        const float near = 0.5f;
+        int turns = Side(0, 1) + Side(1, 2) + Side(2, 0);
+        return Math.Abs(turns) == 3 && side.Min(corner => MathF.Abs(corner.Y - seat.Y)) < near;
+
+        int Side(int from, int to) => MathF.Sign(
+            (side[to].X - side[from].X) * (seat.Z - side[from].Z) - (side[to].Z - side[from].Z) * (seat.X - side[from].X));
+    }
+
     static IEnumerable<(string Species, string Skin)> Steeds() => AnimalLook.All.SelectMany(static species => AnimalLook.Skins(species).Select(skin => (species, skin)))
         .Concat(GenusName.Groups.SelectMany(NamedSkins.Of).SelectMany(static place => EvolutionDataController.freeAnimals.Contains(place.Name)
             ? Enumerable.Range(1, PetAge.Oldest).Select(level => (place.Species, PetAge.At(place.Name, level)))

@@ -60,7 +60,7 @@ public static class AnimalMoves
         AddReactions(controller, movement);
         AddMood(controller, movement);
         AddAttention(controller, movement);
-        AddSaddle(controller);
+        AddSaddle(controller, species);
         if (species.Neck is { IsLong: true } neck) AddCarriage(controller, movement, neck);
         if (species.Stance == Stance.Sail) AddSail(controller, movement);
         if (species.Stance == Stance.Cocoon) AddWings(controller, movement);
@@ -120,25 +120,27 @@ public static class AnimalMoves
         layer.On("isResetEffects", "none").On("isCrashed", "none");
     }
 
-    static void AddSaddle(AnimatorController controller)
+    static void AddSaddle(AnimatorController controller, Species species)
     {
+        float back = species.BackBehindTheSeat;
         var layer = controller.Layer("Saddle");
         layer.State("bare", new("bare", 1, true) { Pose = static (animator, _, _) => animator.Get<Saddle>()?.Show(false) });
         layer.State("saddled", new("saddled", 1, true)
         {
-            Pose = static (animator, _, _) =>
+            Pose = (animator, _, _) =>
             {
                 animator.Get<Saddle>()?.Show(true);
-                if (animator.Rig is { } rig) SlideBack(rig);
+                if (animator.Rig is { } rig) SlideBack(rig, back);
             },
         });
         layer.On("isLandedOn", "saddled", 0).On("isReset", "bare", 0);
     }
 
     /// <summary>On a rearing animal the rider stays upright and slides down its back, or his head would be inside its neck.</summary>
-    static void SlideBack(Rig rig)
+    /// <param name="farthest">How many metres of back there are behind him. Farther on he would sit in the air.</param>
+    static void SlideBack(Rig rig, float farthest)
     {
-        const float gallop = 0.2f, metres = 2, farthest = 0.7f;
+        const float gallop = 0.2f, metres = 2;
         float rise = Vector3.TransformNormal(Vector3.UnitZ, rig.Joints[(int)Joint.Chest]).Y;
         if (rise <= gallop) return;
         rig.Move(Joint.Seat, new(0, 0, -MathF.Min(metres * (rise - gallop), farthest)));

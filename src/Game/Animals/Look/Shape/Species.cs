@@ -46,6 +46,19 @@ public sealed record Species : Parts
     /// <summary>For swimming animals: how many metres above the sea floor they swim in a run.</summary>
     [Between(0, 3)] public float Hover;
 
+    /// <summary>How many metres farther back a rider could sit, until the back falls off to the tail.</summary>
+    internal float BackBehindTheSeat
+    {
+        get
+        {
+            const float farthest = 0.7f, step = 0.05f, fallsOff = 0.1f;
+            if (Body is not { } body) return 0;
+            float back = 0;
+            while (back < farthest && body.TopAt(Seat.Z - back - step) > body.TopAt(Seat.Z) - fallsOff) back += step;
+            return back;
+        }
+    }
+
     // How the species behaves. The names in these parts are those of fields, whose comments explain them: "run" fills its animal in a run, "zoo" its
     // AnimalMeta, and "collect" the AnimalVariantMeta of its natural skin.
     public ContentPart? Run, Zoo, Collect;
@@ -66,6 +79,14 @@ public sealed record BodyShape
     /// <summary>For swimming animals: everything behind this place moves with the tail.</summary>
     [Signed] public float? TailFrom;
     [Between(0, 50)] public float RumpRound = 0.8f, ChestRound = 0.6f;
+
+    /// <summary>The height of the back at a place ahead of the middle.</summary>
+    internal float TopAt(float ahead)
+    {
+        int next = Math.Clamp(Array.FindIndex(Rings, ring => ring.Ahead > ahead), 1, Rings.Length - 1);
+        var (behind, before) = (Rings[next - 1], Rings[next]);
+        return Helper2D.Map(ahead, behind.Ahead, before.Ahead, behind.Top, before.Top);
+    }
 }
 
 public sealed record NeckShape

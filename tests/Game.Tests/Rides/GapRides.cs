@@ -57,6 +57,42 @@ public class GapRides : Run.RunGame
         }, atMost: 2);
     }
 
+    /// <summary>A griffin used to rise again, and a dragon's glide was over.</summary>
+    [Theory, InlineData("griffin"), InlineData("dragon")]
+    public void A_flying_animal_that_was_coming_down_goes_on_coming_down_after_a_pause(string species)
+    {
+        const float leftAt = 3.5f, aFrame = 0.4f;
+        BeginRun();
+        SendHerdAway();
+        var steed = Mount(species + "0");
+        bool wasHigh = false;
+        PlayUntil(() =>
+        {
+            Hold();
+            KeepToTheMiddle(steed);
+            if (!wasHigh && steed.Position.Y > leftAt + 1)
+            {
+                wasHigh = true;
+                Tire(steed);
+            }
+            return wasHigh && steed.Position.Y < leftAt;
+        }, atMost: 12);
+        float left = steed.Position.Y;
+        Release();
+        Frames(50);
+        Rider.TakeBackTheJump();
+        Hold();
+        Frames(1);
+        Assert.InRange(steed.Position.Y, left - 2 * aFrame, left);
+        for (int frame = 0; frame < 12; frame++)
+        {
+            float before = steed.Position.Y;
+            Hold();
+            Frames(1);
+            Assert.InRange(steed.Position.Y, 0, before);
+        }
+    }
+
     /// <summary>It flies between the camera and the animals below.</summary>
     [Theory, InlineData("butterfly"), InlineData("dragon"), InlineData("pegasus")]
     public void Whoever_has_jumped_off_a_flying_animal_sees_through_it(string species) =>

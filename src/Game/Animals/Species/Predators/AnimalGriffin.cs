@@ -33,16 +33,16 @@ public sealed class AnimalGriffin : AnimalPredator
         base.Ride(startingAnimal);
     }
 
-    /// <summary>Without its rider it has come down, perhaps above a gap. With him it rises on from where it was.</summary>
+    /// <summary>Without its rider it has come down, perhaps above a gap. With him it goes on from where it was: up or, as a negative height, down.</summary>
     internal override Mood Feeling
     {
-        get => base.Feeling with { Energy = currentHeight };
+        get => base.Feeling with { Energy = griffinState == GriffinState.diving ? -currentHeight : currentHeight };
         set
         {
             base.Feeling = value;
-            if (value.Energy <= 0) return;
+            if (value.Energy == 0) return;
             const float step = 0.02f;
-            (currentHeight, griffinState) = (MathF.Min(value.Energy, flyHeight), GriffinState.rising);
+            (currentHeight, griffinState) = (MathF.Min(MathF.Abs(value.Energy), flyHeight), value.Energy < 0 ? GriffinState.diving : GriffinState.rising);
             while (risingCounter < risingTime && flyHeight * risingCurve.At(risingCounter / risingTime) < currentHeight) risingCounter += step;
             FlyAt(currentHeight);
         }

@@ -21,10 +21,11 @@ public sealed class AnimalGriffinBackup : AnimalPredator
         base.Ride(startingAnimal);
     }
 
+    /// <summary>Without its rider it has come down, perhaps above a gap. With him its glide goes on where it was.</summary>
     internal override Mood Feeling
     {
-        get => base.Feeling with { Energy = glideTime };
-        set => (base.Feeling, glideTime) = (value, value.Energy);
+        get => base.Feeling with { Energy = gliding ? glideTime : 0 };
+        set => (base.Feeling, glideTime, gliding) = (value, value.Energy, value.Energy > 0);
     }
 
     /// <summary>A crash lays the animal on the ground, so the glide must end, or it would rise again.</summary>

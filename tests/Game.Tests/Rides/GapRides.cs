@@ -11,6 +11,8 @@ public class GapRides : Run.RunGame
         var steed = Mount(species + "0");
         steed.Position = piece.Position + new Vector3(OverTheGap, 0, AmidTheGaps);
         steed.frontCollider!.Object.On = true;
+        // Nobody falls in the first second after a landing.
+        (steed.immuneToAnimals, Rider.startImmunityTimer) = (false, -1);
         for (int frame = 0; frame < 50; frame++)
         {
             Hold();
@@ -18,6 +20,26 @@ public class GapRides : Run.RunGame
         }
         Assert.Equal(falls, steed.state == AnimalState.falling || Rider.state == PlayerState.crashed);
         NothingWentWrong();
+    }
+
+    /// <summary>He cannot have steered yet. He used to fall all the same.</summary>
+    [Theory, InlineData("horse", OverTheGap, 20), InlineData("horse", -OverTheGap, 20), InlineData("kirin", OverTheGap, 50)]
+    public void Whoever_has_just_landed_is_led_past_a_gap_and_only_a_kirin_walks_on_air(string species, float across, int longest)
+    {
+        var piece = Promenade();
+        var steed = Mount(species + "0");
+        steed.Position = piece.Position + new Vector3(across, 0, AmidTheGaps);
+        steed.frontCollider!.Object.On = true;
+        Rider.startImmunityTimer = 1;
+        int overNothing = 0;
+        for (int frame = 0; frame < 50; frame++)
+        {
+            Hold();
+            Loop.Frame();
+            if (!Rider.IsGroundAtLocation(steed.Position)) overNothing++;
+        }
+        Assert.Equal((PlayerState.riding, AnimalState.ridden), (Rider.state, steed.state));
+        Assert.InRange(overNothing, longest - 20, longest);
     }
 
     [Theory, InlineData(0, 0.25f), InlineData(OverTheGap, -30)]

@@ -9,6 +9,9 @@ public partial class Animal
 
     public float fallTimer, fallSpeed;
 
+    /// <summary>False for species that fly or walk over every gap.</summary>
+    protected virtual bool NeedsGround => !IsFlyer();
+
     /// <summary>How many metres beyond the edge the animal must be before it falls.</summary>
     protected virtual float GetFallOffset() => 0.3f;
 
@@ -19,7 +22,7 @@ public partial class Animal
         bool left = !path.isValid || Position.X < path.pathMiddle;
         float toTheMiddle = !path.isValid ? 0 : left ? GetFallOffset() : -GetFallOffset();
         if (Player.Instance.IsGroundAtLocation(Position + new Vector3(toTheMiddle, 0, 0))) return false;
-        if (CarriesRider) StartFall(left, fromCollision: false, isFrontEdge: false);
+        if (CarriesRider && !PassesThings) StartFall(left, fromCollision: false, isFrontEdge: false);
         return true;
     }
 

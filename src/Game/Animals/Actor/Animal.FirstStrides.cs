@@ -13,21 +13,23 @@ public partial class Animal
 
     static bool Bursts(Obstacle obstacle) => obstacle is { indestructable: false, destructionEffectsPrefab: not null };
 
-    /// <summary>Steers the animal round a tree ahead, which the player has not noticed yet.</summary>
-    void RunRoundTrees()
+    /// <summary>Steers the animal round a tree or a chasm ahead, which the player has not noticed yet.</summary>
+    void RunRoundThings()
     {
         const float sight = 16, beside = 10;
         var front = frontCollider!.Bounds;
         Physics.OverlapBox(front.Centre + new Vector3(0, 0, sight / 2), new(beside, front.Size.Y / 2, sight / 2), ahead.Value, Layers.Obstacle);
         Collider? next = null;
         foreach (var thing in ahead.Value)
-            if (thing.Get<Obstacle>() is { isLevelEdge: false, isCenterEdge: false, isFallEdge: false } obstacle && !Bursts(obstacle)
+            if (thing.Get<Obstacle>() is { } obstacle && StopsIt(obstacle)
                 && IsInItsWay(front, thing.Bounds) && (next is null || thing.Bounds.Min.Z < next.Bounds.Min.Z)) next = thing;
         if (next is null) return;
         float way = MathF.Atan2(AsideFrom(next.Bounds), MathF.Max(next.Bounds.Min.Z - front.Max.Z, 0)) * Angles.ToDegrees;
         HeadFor(Math.Clamp(way, -SteepestDodge, SteepestDodge));
         SetYaw(currentAngle);
     }
+
+    bool StopsIt(Obstacle thing) => thing is { isLevelEdge: false, isCenterEdge: false } && !Bursts(thing) && (NeedsGround || !thing.isFallEdge);
 
     bool IsInItsWay(in Bounds front, in Bounds thing)
     {

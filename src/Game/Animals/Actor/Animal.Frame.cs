@@ -42,7 +42,7 @@ public partial class Animal
         }
         OnUpdateSpeedBasePlayer();
         if (IsFlyer()) FallWhenLost();
-        if (IsUnderWay && PassesThings) RunRoundTrees();
+        if (IsUnderWay && PassesThings) RunRoundThings();
         if (IsUnderWay) StayOnTheTrack();
         if (state is AnimalState.falling or AnimalState.waitingForRecycle) return;
         bool stands = StopsWhenWild && angerStage >= 2;

@@ -60,8 +60,9 @@ public partial class Animal
     {
         bool left = edge.Object.LossyScale.X > 0;
         float toTheMiddle = edge.isFrontEdge ? 0 : left ? GetFallOffset() : -GetFallOffset();
-        if (!Player.Instance.IsGroundAtLocation(Position + new Vector3(toTheMiddle, 0, 0)))
-            StartFall(left, fromCollision: true, edge.isFrontEdge);
+        if (Player.Instance.IsGroundAtLocation(Position + new Vector3(toTheMiddle, 0, 0))) return;
+        if (PassesThings && NeedsGround) GetPast(edge);
+        else StartFall(left, fromCollision: true, edge.isFrontEdge);
     }
 
     protected virtual void AlpinePillarCollision(Collider other) { }

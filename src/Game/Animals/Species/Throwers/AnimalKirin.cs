@@ -130,6 +130,7 @@ public sealed class AnimalKirin : AnimalThrower
     public override void ObstacleCrash(Obstacle obstacle, bool immuneToWalls) => base.ObstacleCrash(obstacle, immuneToWalls: true);
 
     protected override bool AdditionalBounceCheck() => false;
+    protected override bool NeedsGround => false;
     protected override float GetFallOffset() => 2.5f;
 
     public override void StartFall(bool isLeftSide, bool fromCollision, bool isFrontEdge)

@@ -74,6 +74,18 @@ public class ReuseTests : RideGame
         NothingWentWrong();
     }
 
+    /// <summary>While it winds up it runs into nothing. Whoever rode it next used to ride through every rock.</summary>
+    [Theory, InlineData("moose"), InlineData("gorilla"), InlineData("eagle")]
+    public void An_animal_that_was_eaten_before_its_throw_is_no_ghost_afterwards(string species)
+    {
+        var animal = Sit<Animal>(species);
+        Enrage(animal, stage: 2);
+        Assert.False(animal.frontCollider!.Enabled);
+        animal.SetEaten();
+        animal.Init(animal.Position, 0, startAnimal: false);
+        Assert.True(animal.frontCollider.Enabled);
+    }
+
     /// <summary>In the herd the seat doesn't follow the animation. It used to stay where the last ride had left it, more than a metre beside the back.</summary>
     [Theory, InlineData("wombat"), InlineData("squid")]
     public void Whoever_lands_on_an_animal_from_the_pool_lands_in_its_saddle(string species)

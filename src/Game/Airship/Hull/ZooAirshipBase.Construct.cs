@@ -12,14 +12,16 @@ public partial class ZooAirshipBase
         Construct_Cannon();
     }
 
-    /// <summary>The worlds of this airship that the player has unlocked.</summary>
+    /// <summary>The worlds of this airship that the player has unlocked, and those from which somebody lives here because they were lent to him.</summary>
     public virtual List<WorldMeta> GetAssignedWorlds()
     {
         var controller = ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController();
         return WorldManager.Instance.WorldList.FindAll(world =>
             world is { worldAnimalMeta: { } species, area: not (Area.None or Area.Tutorial) } && species.airshipType == airshipType
-            && controller?.IsAreaUnlocked(world.area) == true);
+            && (controller?.IsAreaUnlocked(world.area) == true || Array.Exists(species.animalsMeta, LivesHere)));
     }
+
+    static bool LivesHere(AnimalMeta species) => species.hasZooSlot.Value && ZooManager.Instance.Tamed(species) > 0;
 
     public virtual void Construct_SectionsAndEnclosures()
     {

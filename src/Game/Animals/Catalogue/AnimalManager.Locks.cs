@@ -18,8 +18,9 @@ public sealed partial class AnimalManager
             if (airships.GetUpgradeController(ZooAirshipType.OCEAN)?.IsAreaUnlocked(Area.ocean) != true) return true;
         }
         else if (!species.hasZooSlot.Value) return true;
-        if (!airships.IsAreaUnlocked(variant.area)) return true;
         var natural = species.animalVariantsMeta[0];
+        // Whoever was caught in a lent world stays in his pen when the world closes again.
+        if (!airships.IsAreaUnlocked(variant.area) && !ZooManager.Instance.HasAnimalById(natural.id)) return true;
         return needBaseAnimal && variant != natural && !ZooManager.Instance.HasAnimalById(natural.id);
     }
 

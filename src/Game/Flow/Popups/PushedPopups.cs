@@ -26,9 +26,10 @@ static class PushedPopups
         _ => null,
     };
 
-    /// <summary>What the player has paid for or earned and gets when he arrives.</summary>
+    /// <summary>What the player has paid for or earned and gets when he arrives. He is told first what he no longer has.</summary>
     public static Steps[] Owed =>
     [
+        TryManager.Instance.TakeBack(),
         NewUserDailyOfferManager.Instance.PayDueDays(),
         RechargeGiftManager.Instance.PayExpired(),
         DailyGiftManager.Instance.EndTheWeek(),

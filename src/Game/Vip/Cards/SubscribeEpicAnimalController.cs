@@ -74,14 +74,6 @@ public sealed class SubscribeEpicAnimalController
         else yield return Waits.All(Arrival.Of(ship, pen, variant));
     }
 
-    /// <summary>Called when the membership has ended. If the player would begin his rides on this animal, he gets another one.</summary>
-    public void SayGoodbye(SubscribeModel card)
-    {
-        if (card.BaseAnimalId == "" || ZooManager.Instance.StartingID.Value != card.BaseAnimalId || ZooManager.Instance.IsAniamlAvailable(card.BaseAnimalId))
-            return;
-        if (AnimalManager.Instance.GetAnimalVariant(FirstSteed) is { } first) ZooManager.Instance.SetStartingAnimal(first, false);
-    }
-
     /// <summary>The message that a membership has ended.</summary>
     public string Farewell(SubscribeModel card) => card.BaseAnimalId != "" && !ZooManager.Instance.IsAniamlAvailable(card.BaseAnimalId)
         ? Texts.Format("clubWentHome", ZooManager.Instance.GetAnimalName(card.BaseAnimalId))

@@ -115,8 +115,6 @@ public sealed partial class SubscribeManager : Singleton<SubscribeManager>
         while (ZooAirshipManager.Existing?.GetAirship() is null) yield return Waits.NextFrame;
         foreach (var card in _curentActiveList)
             if (!IsLent(card)) _subscribeAnalytic.AnalyticSubscrbeById(card.Id, purchases[card.Id].Term.Value * 1000 + purchases[card.Id].Bought.Value);
-        // Memberships that have ended while the game was closed.
-        foreach (var card in _subcribeList.Except(_curentActiveList)) epicAnimalController.SayGoodbye(card);
         // If the animal came before there was a manager for names, it gets its name now.
         foreach (var card in _curentActiveList) epicAnimalController.GiveName(card);
         while (true)
@@ -126,6 +124,7 @@ public sealed partial class SubscribeManager : Singleton<SubscribeManager>
                 if (_curentActiveList.Find(IsOver) is { } over) End(over);
                 // A membership can also arrive from the cloud, if it was bought on another device.
                 if (_subcribeList.Find(card => IsBought(card) && !_curentActiveList.Contains(card)) is { } arrived) Begin(arrived);
+                TryManager.Instance.LookForEnds();
             }
             yield return Waits.RealSeconds(SecondsBetweenChecks);
         }
@@ -140,9 +139,7 @@ public sealed partial class SubscribeManager : Singleton<SubscribeManager>
     void End(SubscribeModel card)
     {
         _curentActiveList.Remove(card);
-        epicAnimalController.SayGoodbye(card);
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.PAY_SUBSCRIBE_CHANGE);
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_EPIC_ANIMAL);
-        UIToast.ShowToast(epicAnimalController.Farewell(card), 4);
     }
 }

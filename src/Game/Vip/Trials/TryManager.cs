@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>Things that the player has on trial for some days. During that time they count as owned.</summary>
-public sealed class TryManager : Singleton<TryManager>
+public sealed partial class TryManager : Singleton<TryManager>
 {
     readonly CloudString _standaloneData = new("TryManager_standaloneData", PersistenceType.HighestAndLatest);
     readonly List<TryStandaloneData> trials = [];

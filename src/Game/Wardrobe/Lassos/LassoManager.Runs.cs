@@ -15,7 +15,7 @@ public sealed partial class LassoManager
         SetCurLassoModel(true);
         if (lasso.IsUnlockLasso()) return;
         if (lasso.IsHasTryTimes()) (tried = lasso).lassoLocalData.playedTimes.Value++;
-        else Take(UsualLasso);
+        else Take(own.Value);
     }
 
     /// <summary>Returns the try, because the player left before he had touched the ground.</summary>
@@ -25,12 +25,12 @@ public sealed partial class LassoManager
         tried = null;
     }
 
-    /// <summary>Called in the zoo. Gives the player a lasso that he has earned, or the usual one if his tries are used up.</summary>
+    /// <summary>Called in the zoo. Gives the player a lasso that he has earned, or the one that he had before if his tries are used up.</summary>
     public void UpdateCurLasso()
     {
         if (!IsEnable() || Current is not { } lasso) return;
         if (lasso.IsEarned) UnlockLasso(lasso);
-        if (!lasso.IsUnlockLasso() && !lasso.IsHasTryTimes()) Take(UsualLasso);
+        if (!lasso.IsUnlockLasso() && !lasso.IsHasTryTimes()) Take(own.Value);
     }
 
     /// <summary>If the player has earned the lasso with this run, it is shown to him before the results.</summary>

@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>The lassos to collect, and the one in the rider's hand.</summary>
 public sealed partial class LassoManager : Singleton<LassoManager>
 {
-    /// <summary>The lasso that every player has. The rider uses it when he has no tries of another one left.</summary>
+    /// <summary>The lasso that every player has.</summary>
     public const string UsualLasso = "lasso1001";
 
     const string GatedLasso = "lasso1011";
@@ -14,6 +14,9 @@ public sealed partial class LassoManager : Singleton<LassoManager>
     public readonly CloudInt playAllNumber = new("Lasso_PLay_Games", 0, PersistenceType.HighestAndLatest);
 
     public readonly CloudString curLassoId = new("curLassoId", UsualLasso, PersistenceType.Latest);
+
+    /// <summary>The rider takes it again when he has no tries of another one left.</summary>
+    internal readonly OwnBefore own = new("curLassoId", UsualLasso);
 
     /// <summary>All lassos of the table, and those that the publisher offers.</summary>
     public List<LassoData> AllLassoDatas = [], lassoDatas = [];
@@ -44,8 +47,12 @@ public sealed partial class LassoManager : Singleton<LassoManager>
         Sort();
     }
 
-    /// <summary>Replaces a lasso that is no longer offered by the usual one.</summary>
-    public override void OnStart() => Take(GetLassoData(curLassoId.Value) is null ? UsualLasso : curLassoId.Value);
+    /// <summary>Replaces a lasso that is no longer offered by the usual one. The game may have been closed on the last ride with a lasso on trial.</summary>
+    public override void OnStart()
+    {
+        Take(GetLassoData(curLassoId.Value) is null ? UsualLasso : curLassoId.Value);
+        UpdateCurLasso();
+    }
 
     static void AddButton() => HomeButtons.Add(new("Wardrobe", HomePlace.Own, 2, "wardrobe")
     {

@@ -35,9 +35,11 @@ public sealed partial class PlayerCustomizer
     public void EquipLasso()
     {
         if (curSelectLassoDef.Live is not { lassoData: { } lasso }) return;
-        var skills = LassoManager.Instance.lassoskillsController;
+        var lassos = LassoManager.Instance;
+        var skills = lassos.lassoskillsController;
         skills.RemoveSkillsEffect();
-        LassoManager.Instance.curLassoId.Value = lasso.id;
+        lassos.own.Keep(lassos.curLassoId.Value, isHis: lassos.IsLassoUnlock(lassos.curLassoId.Value));
+        lassos.curLassoId.Value = lasso.id;
         skills.UpdateSkillsEffect(lasso);
         Cloud.Provider.Storage.Save();
     }

@@ -28,6 +28,7 @@ public sealed partial class PlayerCustomizer : PlayerCustomizerBase
     CloudInt Skin => field ??= new("skinIndex", PersistenceType.Latest);
     CloudInt Clothes => field ??= new("clothesIndex", PersistenceType.Latest);
     CloudBool Male => field ??= new("isMale", PersistenceType.Latest);
+    OwnBefore OwnHat => field ??= new("hatIndex");
 
     public int hatIndex { get => Hat.Value; private set => Hat.Value = value; }
     public int skinIndex { get => Skin.Value; set => Skin.Value = value; }
@@ -57,8 +58,14 @@ public sealed partial class PlayerCustomizer : PlayerCustomizerBase
 
     public void UpdateModel()
     {
-        if (!HatManager.Instance.IsHatUnlocked(hatIndex)) hatIndex = 0;
+        if (!HatManager.Instance.IsHatUnlocked(hatIndex)) hatIndex = Math.Max(0, HatManager.Instance.GetHatIndexByName(OwnHat.Value));
         Show(hatIndex, allowRandom: true);
+    }
+
+    /// <summary>Puts the player's own hat on again if the one on his head was only lent.</summary>
+    public void TakeOffWhatWasLent()
+    {
+        if (!HatManager.Instance.IsHatUnlocked(hatIndex)) UpdateModel();
     }
 
     public void ActivateHat(HatDef? hatDefPrefab, bool allowRandom)
@@ -91,6 +98,8 @@ public sealed partial class PlayerCustomizer : PlayerCustomizerBase
 
     public void EquipHat()
     {
+        var hats = HatManager.Instance;
+        OwnHat.Keep(hats.hatList[hatIndex].Object.Name, isHis: hats.hatsUnlocked[hatIndex].Value);
         hatIndex = equipHatIndex;
         Cloud.Provider.Storage.Save();
     }

@@ -7,7 +7,11 @@ public sealed partial class ZooManager
 
     public string firstStartingAnimalId = FirstAnimal, firstStartingAnimalIdOcean = "clownfish0";
 
+    /// <summary>Stands behind an animal's id if the rides began on any animal of its pen.</summary>
+    const char OrAnother = '*';
+
     AnimalVariantMeta? startingAnimalMeta, startingAnimalMetaOcean;
+    OwnBefore? ownRegular, ownOcean;
 
     CloudString startingIdRegular => field ??= new("startingID", firstStartingAnimalId, PersistenceType.Latest);
     CloudString startingIdOcean => field ??= new("startingIDOcean", firstStartingAnimalIdOcean, PersistenceType.Latest);
@@ -19,6 +23,7 @@ public sealed partial class ZooManager
     static bool Ocean => WorldManager.Instance.IsOcean;
 
     public CloudString StartingID => Ocean ? startingIdOcean : startingIdRegular;
+    OwnBefore OwnSteed => Ocean ? ownOcean ??= new("startingIDOcean", firstStartingAnimalIdOcean) : ownRegular ??= new("startingID", firstStartingAnimalId);
     public CloudInt StartingAnimalIsRandom => Ocean ? randomOcean : randomRegular;
 
     public AnimalVariantMeta? StartingAnimalMeta
@@ -40,7 +45,10 @@ public sealed partial class ZooManager
         if (StartingAnimalMeta is { } gone && !IsAniamlAvailable(StartingID.Value))
         {
             // The animal was only lent, or not even the first one is caught yet.
-            StartingAnimalMeta = Unlocked(gone.baseAnimalMeta, false, true).FirstOrDefault() as AnimalVariantMeta
+            string before = OwnSteed.Value.TrimEnd(OrAnother);
+            if (IsAniamlAvailable(before))
+                (StartingAnimalMeta, StartingAnimalIsRandom.Value) = (animals.GetAnimalVariant(before), OwnSteed.Value == before ? 0 : 1);
+            else StartingAnimalMeta = Unlocked(gone.baseAnimalMeta, false, true).FirstOrDefault() as AnimalVariantMeta
                 ?? GetRandomCapturedAnimal(gone.baseAnimalMeta);
             if (StartingAnimalMeta is { } next) StartingID.Value = next.id;
         }
@@ -68,6 +76,7 @@ public sealed partial class ZooManager
             Log.Error("Animal has no variant meta");
             return;
         }
+        OwnSteed.Keep(StartingAnimalIsRandom.Value > 0 ? StartingID.Value + OrAnother : StartingID.Value, isHis: Owned(StartingID.Value) > 0);
         StartingAnimalMeta = variant as AnimalVariantMeta ?? AnimalManager.Instance.GetAnimalVariant(variant.id);
         StartingID.Value = variant.id;
         StartingAnimalIsRandom.Value = isRandom ? 1 : 0;

@@ -10,6 +10,9 @@ public sealed partial class WorldManager : Singleton<WorldManager>
     readonly CloudInt selectedWorldSpace = new("selectedWorldSpace", (int)Area.jurassic, PersistenceType.Latest);
     readonly CloudInt selectedWorldOcean = new("selectedWorldOcean", (int)Area.ocean, PersistenceType.Latest);
 
+    /// <summary>Worlds are lent only on the star ship.</summary>
+    readonly OwnBefore ownWorldSpace = new("selectedWorldSpace");
+
     public List<WorldMeta> WorldList => npsManager.Existing?.IsActive == true ? npsWorldList : worldList;
     public int WorldCount => WorldList.Count;
 
@@ -79,9 +82,18 @@ public sealed partial class WorldManager : Singleton<WorldManager>
     public void SetSelectedWorld(ZooAirshipType airshipType, WorldMeta? world)
     {
         if (world is null || !FliesTo(airshipType, world.area) || Choice(airshipType) is not { } choice || choice.Value == (int)world.area) return;
+        if (airshipType == ZooAirshipType.SPACE) ownWorldSpace.Keep($"{(Area)choice.Value}", isHis: IsOwned((Area)choice.Value));
         choice.Value = (int)world.area;
         MissionManager.Instance.GetMissionController(airshipType)?.OnAreaChanged();
         Cloud.Provider.Storage.Save();
+    }
+
+    /// <summary>If the chosen world was only lent, the rides from the star ship lead to the one before again.</summary>
+    public void LeaveTheClosedWorld()
+    {
+        if (ZooAirshipUpgradeManager.Instance.IsAreaUnlocked((Area)selectedWorldSpace.Value)) return;
+        var open = WorldList.FindAll(static world => FliesTo(ZooAirshipType.SPACE, world.area) && ZooAirshipUpgradeManager.Instance.IsAreaUnlocked(world.area));
+        SetSelectedWorld(ZooAirshipType.SPACE, open.Find(world => $"{world.area}" == ownWorldSpace.Value) ?? open.FirstOrDefault());
     }
 
     /// <summary>The world of the next ride. A fight with a boss and a festival's own map have their own.</summary>

@@ -22,8 +22,7 @@ public sealed partial class GM
         }
         if (!TransitionToGame()) return;
         BeginToPlay();
-        var looks = PlayerCustomizer.Instance;
-        if (!HatManager.Instance.IsHatUnlocked(looks.hatIndex)) looks.SwitchToHat(0, save: true, allowRandom: true);
+        PlayerCustomizer.Instance.TakeOffWhatWasLent();
         Tell(departure);
     }
 

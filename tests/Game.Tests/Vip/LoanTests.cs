@@ -1,0 +1,84 @@
+namespace Game.Tests.Vip;
+
+/// <summary>What is lent replaces nothing for good.</summary>
+public sealed class LoanTests : FreshGame
+{
+    static ZooManager Zoo => ZooManager.Instance;
+    static HatManager Hats => HatManager.Instance;
+    static PlayerCustomizer Looks => PlayerCustomizer.Instance;
+    static string Hat => Hats.hatList[Looks.hatIndex].Object.Name;
+    static Area World => WorldManager.Instance.GetSelectedWorld(ZooAirshipType.SPACE)!.area;
+
+    static void Choose(string steed, string hat, Area world)
+    {
+        Zoo.SetStartingAnimal(AnimalManager.Instance.GetAnimalVariant(steed), isRandom: false);
+        Looks.SwitchToHat(Hats.GetHatIndexByName(hat), save: false, allowRandom: false);
+        Looks.EquipHat();
+        WorldManager.Instance.SetSelectedWorld(ZooAirshipType.SPACE, WorldManager.Instance.GetWorldMetaByArea(world));
+        Assert.Equal((steed, hat, world), (Zoo.GetStartingAnimal()!.id, Hat, World));
+    }
+
+    static List<string> Told(float within)
+    {
+        var told = new List<string>();
+        for (double end = Time.Real + within; Time.Real < end; Loop.Frame())
+        {
+            if (Scene.First<UIToast>() is { Object.Shown: true, toast.Value: { Length: > 0 } words } && !told.Contains(words)) told.Add(words);
+            CloseOne();
+        }
+        return told;
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void When_it_is_over_the_player_has_what_he_had_before_and_is_told_so(bool whileClosed)
+    {
+        EnterTheZoo("late");
+        KnowBadges();
+        AnswerGreetings();
+        foreach (var area in (Area[])[Area.jurassic, Area.olympus]) UnlockAreaManager.Instance.PurchaseSuccessUnlockArea(area);
+        Hats.UnlockHat("crown");
+        Choose("lion3", "crown", Area.olympus);
+        foreach (string id in (string[])["sub_3_unicorn", "try_3_hat_starwizard", "try_3_greatwall"])
+            RewardManager.Instance.GetReward(id)!.Handle("test", isTransition: false, onAniEnd: null);
+        Choose("unicorn", "starwizard", Area.greatwall);
+        // What he catches in the lent world is his.
+        AnimalManager.Instance.GetAnimalMeta(GenusName.monkey)!.hasZooSlot.Value = true;
+        Zoo.AddAnimalByAnimalId("monkey0");
+        string unicorn = Zoo.GetAnimalName("unicorn");
+        Frames(2);
+
+        if (whileClosed)
+        {
+            ComeBack(daysLater: 30);
+            TouchToStart();
+        }
+        else Pass(TimeSpan.FromDays(3.1));
+        var told = Told(within: 60);
+        Assert.Equal(("lion3", "crown", Area.olympus), (Zoo.GetStartingAnimal()!.id, Hat, World));
+        foreach (string gone in (string[])[unicorn, Hats.GetHatByName("starwizard")!.hatName, "Great Wall"])
+            Assert.Single(told, words => words.Contains(gone, StringComparison.Ordinal));
+        Assert.DoesNotContain(UnlockAnimalTipsControl.Waiting(), static animal => animal.id == "monkey0");
+        GM.Instance.TransitionZooToZoo(ZooAirshipType.SPACE);
+        PlayUntil(static () => ZooAirshipManager.Instance.GetAirship<ZooAirshipSpace>()?.currentState == ZooAirshipState.INTERACTABLE, atMost: 30);
+        Assert.True(Zoo.GetEnclosureOfGenus(GenusName.monkey)?.HasAnimal("monkey0"));
+        NothingWentWrong();
+    }
+
+    [Fact]
+    public void After_the_last_try_the_rider_holds_his_own_lasso_again()
+    {
+        const string his = "lasso1014";
+        EnterTheZoo("late");
+        var lassos = LassoManager.Instance;
+        lassos.UnlockLasso(his);
+        Looks.SwitchToLasso(his);
+        Looks.EquipLasso();
+        var lent = lassos.lassoDatas.First(static lasso => !lasso.IsUnlockLasso() && lasso.coinExchangeTimesDatas.Count > 0);
+        EconomyManager.Instance.EarnMoney(lent.coinExchangeTimesDatas[0].coinNumber, "test", "test");
+        Assert.True(lassos.BuyTries(lent, lent.coinExchangeTimesDatas[0]));
+        Assert.Equal(lent.id, lassos.curLassoId.Value);
+        for (int rides = lent.TriesLeft; rides > 0; rides--) lassos.UpdateLassoGameData();
+        lassos.UpdateCurLasso();
+        Assert.Equal(his, lassos.curLassoId.Value);
+    }
+}

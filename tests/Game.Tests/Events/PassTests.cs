@@ -35,6 +35,22 @@ public class PassTests : FestivalGame
     }
 
     [Fact]
+    public void A_new_pass_is_introduced_until_the_player_has_closed_its_window()
+    {
+        OpenThePass();
+        foreach (bool reads in (bool[])[false, true])
+        {
+            UIPopupManager.Instance.Run(BattlePassSeasonIntroService.PopupQueue());
+            Frames(60);
+            if (reads) Scene.First<BattlePassIntroScreen>()!.Close();
+            // Whoever sets out on a ride meanwhile closes it as well, but has looked elsewhere.
+            else UIPopupManager.Instance.StopPopup();
+            Frames(60);
+            Assert.Equal(reads, Data.IsIntroduced);
+        }
+    }
+
+    [Fact]
     public void The_report_of_a_bought_pass_tells_which_one_it_was()
     {
         OpenThePass();

@@ -53,6 +53,27 @@ public sealed class FirstZooTests : LessonGame
     }
 
     [Fact]
+    public void The_crew_welcomes_the_player_until_he_has_heard_it()
+    {
+        static bool IsSpeaking() => CutsceneManager.Instance.chatBox is { Object.Shown: true };
+        static void CloseAndOpenTheGame()
+        {
+            ComeBack(daysLater: 0);
+            TouchToStart();
+        }
+        ComeHome();
+        TutorialController.Teach();
+        PlayUntil(IsSpeaking, atMost: 5);
+        CloseAndOpenTheGame();
+        PlayUntil(IsSpeaking, atMost: 15);
+        PlayUntil(static () => { CutsceneManager.Instance.ScreenTapped(); return Box.Object.Shown; }, atMost: 15);
+        CloseAndOpenTheGame();
+        PlayUntil(static () => IsSpeaking() || Box.Object.Shown, atMost: 15);
+        Assert.Equal("SelectBuffalo", Box.currentKey);
+        NothingWentWrong();
+    }
+
+    [Fact]
     public void The_crew_leads_to_the_first_visitors_and_the_first_level()
     {
         ComeHome();

@@ -270,7 +270,8 @@ public sealed class MishapTests : LessonGame
                 static () => Lesson.State == eTutorialState.Active && Lesson.TutorialStage == STEP_PERSON_RUN),
             ("with the buffalo just caught", static () => Animals == 1,
                 static () => Lesson.State == eTutorialState.Savannah && Rider.state == PlayerState.riding),
-            ("with the second animal just caught", static () => Animals >= 2, static () => Guide == "SelectBuffalo"),
+            // He has no picture yet, so he is taught to take one now.
+            ("with the second animal just caught", static () => Animals >= 2 && Guide == "Selfie", static () => Guide == "SelectBuffalo"),
             ("with one pen built", static () => IsBuilt(GenusName.buffalo), static () => Guide == "SelectZebra"),
             ("with both pens built", static () => IsBuilt(GenusName.zebra), static () => Guide == "StartFirstCruise"),
         ];

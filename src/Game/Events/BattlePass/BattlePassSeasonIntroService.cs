@@ -10,9 +10,10 @@ public static class BattlePassSeasonIntroService
         if (EventEnds.Instance.HasSaidGoodbye || SpecialEventManager.Instance.GetEvent<SpecialEventBattlePass>() is not { } pass
             || !pass.IsEventUnlocked() || pass.data.IsIntroduced)
             yield break;
-        pass.data.IsIntroduced = true;
-        Cloud.Provider.Storage.Save();
         window.Value.Open<BattlePassIntroScreen>()?.Show(pass);
         while (window.Value.IsOpen) yield return Waits.NextFrame;
+        // Not before, because whoever leaves the game or the zoo meanwhile has not read it.
+        pass.data.IsIntroduced = true;
+        Cloud.Provider.Storage.Save();
     }
 }

@@ -5,6 +5,8 @@ public sealed partial class CutsceneManager : Singleton<CutsceneManager>
 {
     const float Breath = 0.3f, ZooCameraStart = -55, ChatHeight = -440;
 
+    readonly CloudBool hasWelcomed = new("crewHasWelcomed", false, PersistenceType.Highest);
+
     /// <summary>The wipe between the farm and the savannah.</summary>
     public Steps RunHelicopterCutscene()
     {
@@ -24,19 +26,28 @@ public sealed partial class CutsceneManager : Singleton<CutsceneManager>
         var camera = CameraTargetZoo.Instance.Object;
         camera.LocalPosition = camera.LocalPosition with { Z = ZooCameraStart };
         yield return Seconds(0.1f);
+        yield return All(Welcome());
+        yield return NextFrame;
+    }
+
+    Steps Welcome()
+    {
         // The buttons of the zoo are hidden until the crew has finished.
         UIController.Instance.InvokeAnimation(UIController.animTriggerTransitioning);
         yield return All(ManageChat(CharacterName.Tobin, "Welcome", ChatHeight));
         yield return All(ManageChat(CharacterName.Wendel, "Welcome", ChatHeight));
         UIController.Instance.InvokeAnimation(UIController.animTriggerZooOpen);
+        hasWelcomed.Value = true;
+        Cloud.Provider.Storage.Save();
         GuideThroughTheZoo();
-        yield return NextFrame;
     }
 
-    /// <summary>If the player closed the game before the first visitors came, the guide goes on here.</summary>
+    /// <summary>If the player closed the game before the first visitors came, the guide goes on here, or the crew begins anew to welcome him.</summary>
     public void ResumeGuide()
     {
-        if (TutorialController.IsTaught && ZooManager.Instance.cruiseCount.Value == 0) GuideThroughTheZoo();
+        if (!TutorialController.IsTaught || ZooManager.Instance.cruiseCount.Value > 0) return;
+        if (hasWelcomed.Value) GuideThroughTheZoo();
+        else Run(Welcome());
     }
 
     static void GuideThroughTheZoo()

@@ -28,13 +28,17 @@ public sealed partial class AnimalCaptureController
         TurnToFace();
         tutorialArrows.Live?.On = true;
         AnimalSpawner.Instance.HideNewIndicators();
-        if (IsFirstBuffalo(variant))
+        if (IsTaughtToTakePictures)
         {
             TutorialTextBox.Show(Selfie, showBacking: true);
             Report.Step(ThinkingDataTutorialConstants.STEP_DISPLAY_SCREENSHOT_UI, ThinkingDataTutorialNewConstants.STEP_DISPLAY_SCREENSHOT_UI);
         }
         Player.Instance.GradualRestart();
     }
+
+    /// <summary>With the second animal of the lesson too, if the game was closed before there was a picture of the first.</summary>
+    static bool IsTaughtToTakePictures => !TutorialController.Instance.IsComplete
+        && AnimalManager.Instance.GetAnimalVariant("buffalo0") is { } first && !AnimalCaptureCache.Instance.HasImageInLocal(first);
 
     /// <summary>Adds a backdrop in worlds whose own land is not enough.</summary>
     void SetUpBackdrop()

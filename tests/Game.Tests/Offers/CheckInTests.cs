@@ -138,6 +138,16 @@ public sealed class CheckInTests : DaysGame
         Assert.Equal(hats + 1, HatManager.Instance.numberOfUnlockedHats);
     }
 
+    [Fact]
+    public void The_mission_mule_is_lent_to_nobody_who_has_her()
+    {
+        Come(FirstDay);
+        var herDay = new DailyCheckInRewardItem { reward = "buff_missionmule" };
+        Assert.Equal(RewardType.Buff, Calendar.data.RewardOf(herDay)!.Type);
+        EconomyManager.Instance.PurchaseMissionMule(selectAnimal: false);
+        Assert.Equal(RewardType.Badge, Calendar.data.RewardOf(herDay)!.Type);
+    }
+
     /// <summary>Without films a missed day costs coins. They are paid only after the server has agreed, and only if the player has enough.</summary>
     [Fact]
     public void A_missed_day_costs_coins_where_there_are_no_films()

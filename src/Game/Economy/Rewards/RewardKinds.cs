@@ -171,6 +171,9 @@ static class RewardKinds
             Begins = ["buff_"], Goods = static () => BuffConfig.All.Select(static buff => $"buff_{buff.type}".ToLowerInvariant()),
             Sprite = static reward => BuffManager.Instance.GetBuffConfig(reward.GoodsId)?.icon, IconSize = 0.8f,
             Name = static reward => $"{BuffManager.Instance.GetBuffDesc(reward.GoodsId)} ({OstrixGameUtils.GetDHM(reward.RewardCount, 1)})",
+            // The mission mule is lent to nobody who has her.
+            IsOwned = static reward => BuffManager.Instance.GetBuffConfig(reward.GoodsId)?.type == BuffType.MissionMule
+                && EconomyManager.Instance.IsUnlockEpicAnimalById(EconomyManager.MissionMule),
             Add = static (reward, count, _) => BuffManager.Instance.AddBuff(reward.GoodsId, count), Show = static reward => Rewards.OnStage([reward]),
         },
         new(RewardType.BoostTicket)

@@ -91,7 +91,7 @@ public sealed partial class DailyCheckInDataController
         var open = config!.checkinList.Where(static day => !day.isClaimed).Select(static day => day.reward)
             .Concat(plan.TotalRewardConfigs.Where(milestone => !IsTotalRewardClaimed(milestone.Days)).Select(static milestone => milestone.RewardItem));
         foreach (string id in open.Distinct())
-            if (RewardManager.Instance.GetReward(id) is { } reward && !reward.IsCountable() && reward.IsOwn() && !IsOwnedReward(id))
+            if (RewardManager.Instance.GetReward(id) is { } reward && reward.IsOwn() && !IsOwnedReward(id))
                 ownedRewardData.Value += id + ",";
     }
 

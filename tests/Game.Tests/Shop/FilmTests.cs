@@ -88,9 +88,7 @@ public class FilmTests : RoadGame
         OpenTheZoo("zoo");
         OfferVideos();
         for (int film = 0; film < declined; film++) Adverts.CountUnwatched(AdvertLogicType.open_business);
-        ZooManager.Instance.StartCruise(true);
-        PlayUntil(static () => ZooAirshipManager.Instance.GetAirship() is { IsWaitingForGates: true }, atMost: 60);
-        Frames(60);
+        OpenForVisitors();
         var ships = ZooAirshipManager.Instance;
         int families = ZooManager.Instance.GetFamilyCount(ships.currentPunterCount.Value),
             before = EconomyManager.Instance.CurrentMoney, gift = RewardManager.Instance.RewardCoin;
@@ -105,6 +103,34 @@ public class FilmTests : RoadGame
         Assert.Equal(times * families * ZooManager.Instance.GetTotalTicketCost(false), EconomyManager.Instance.CurrentMoney - before);
         // Gifts of coins stay the same while the additional visitors are aboard.
         Assert.Equal(gift, RewardManager.Instance.RewardCoin);
+    }
+
+    [Fact]
+    public void Visitors_whom_a_film_brings_come_although_the_game_was_closed_before_the_gates_opened()
+    {
+        OpenTheZoo("zoo");
+        OfferVideos();
+        OpenForVisitors();
+        Touch("Zoo/Ticket/DoublePassengersBar/Button");
+        PlayUntil(static () => Publisher.Windows.Top is VideoWindow, atMost: 2);
+        PlayUntil(static () => Publisher.Windows.Top is null, atMost: 10);
+        Frames(30);
+        ComeBack(daysLater: 0);
+        TouchToStart();
+        PlayUntil(static () => HudState() == "UI_zooOpen", atMost: 10);
+        int usual = ZooManager.Instance.GetPassengerCount(), cruises = ZooManager.Instance.cruiseCount.Value;
+        OpenForVisitors();
+        Frames(150);
+        ZooAirshipManager.Instance.UIResponse_FinishCruiseSequence();
+        PlayUntil(() => ZooManager.Instance.cruiseCount.Value > cruises, atMost: 15);
+        Assert.Equal(2 * usual, ZooAirshipManager.Instance.currentPunterCount.Value);
+    }
+
+    static void OpenForVisitors()
+    {
+        ZooManager.Instance.StartCruise(true);
+        PlayUntil(static () => ZooAirshipManager.Instance.GetAirship() is { IsWaitingForGates: true }, atMost: 60);
+        Frames(60);
     }
 
     [Fact]

@@ -56,9 +56,8 @@ public partial class ZooAirshipBase
         currentState = ZooAirshipState.CRUISE;
         yield return All(CruiseSequence_FinaliseTicketValue(families));
         IsWaitingForGates = true;
-        while (!cruiseDoublePassengers && !cruiseFinishSequence && !ArePaidFor) yield return NextFrame;
-        bool paidFor = !cruiseDoublePassengers && !cruiseFinishSequence;
-        cruiseDoublePassengers |= paidFor;
+        while (!cruiseFinishSequence && !AreMorePromised) yield return NextFrame;
+        cruiseDoublePassengers = !cruiseFinishSequence;
         cruiseCheckAdDoing = false;
         int times = cruiseDoublePassengers ? AdManager.Instance.advertLogicData.GetOpenBusinessTimes() : 1;
         if (cruiseDoublePassengers)
@@ -72,7 +71,7 @@ public partial class ZooAirshipBase
         Announce(passengerCount);
         yield return All(OpenGates("loadPunters"));
         int paid = Pay(families, times);
-        if (paidFor) AdToIAP_Ticket.Instance.useDoubleChance();
+        if (cruiseDoublePassengers) AdToIAP_Ticket.Instance.useDoubleChance();
         Run(ShipLeave(passengerCount, TourType.OpenBusiness));
         yield return Seconds(0.5f);
         EndDisplay();
@@ -80,8 +79,8 @@ public partial class ZooAirshipBase
         yield return All(FollowVisitors());
     }
 
-    /// <summary>In China the player may have bought more visitors, or got them with a code.</summary>
-    static bool ArePaidFor => AdToIAP_Ticket.Existing is { IsHasDouble: true };
+    /// <summary>For a film. In China the player may also have bought more visitors, or got them with a code.</summary>
+    static bool AreMorePromised => AdToIAP_Ticket.Existing is { IsHasDouble: true };
 
     void Announce(int passengerCount)
     {
@@ -147,5 +146,5 @@ public partial class ZooAirshipBase
     }
 
     /// <summary>Called when the player has watched a film that brings more visitors.</summary>
-    public void CruiseSequence_DoublePassengers() => cruiseDoublePassengers = true;
+    public void CruiseSequence_DoublePassengers() => AdToIAP_Ticket.Instance.OnVideoWatched();
 }

@@ -83,8 +83,8 @@ sealed class VipScenes : GameScenes
 
     static void Take(VipData level)
     {
-        HatManager.Instance.Grant(level.Hats);
         level.Claim();
+        HatManager.Instance.Grant(level.Hats);
     }
 
     [Scene] void GiftsTaken() => AtHome(static () =>

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Sells the golden side of a pass. The rider in the picture already wears its hat.</summary>
+/// <summary>Sells the golden side of a pass. The rider in the picture already wears its hat. If the player has that, something else stands there.</summary>
 public sealed class BattlePassBuyScreen : WindowScreen
 {
     static readonly PerGame<GameWindow> window = new(static () => new("BattlePassBuy"));
@@ -24,11 +24,11 @@ public sealed class BattlePassBuyScreen : WindowScreen
 
     void Show(BattlePassDataController pass)
     {
-        const int shown = 4, hatRung = 20;
+        const int shown = 4;
         var golden = pass.AllGifts(golden: true);
         gifts.Refill(pass.GoldenSteps(shown)
             .Select(static step => RewardPicture.WithAmount(step.Gift).With(BattlePassPage.Disc(step.Rung, reached: false, size: 44).At(TopLeft, -8, 8))));
-        if (golden.ElementAtOrDefault(hatRung - 1) is { Type: RewardType.Hat } hat) rider.Show(() => OwnRider.With(hat.hatIndex));
+        rider.Show(golden.Find(static gift => gift.hatIndex >= 0) is { } hat ? () => OwnRider.With(hat.hatIndex) : PackStar.Of(golden).Model);
         price.Sells(pass.Product);
         if (pass.specialEvent is SpecialEventNewPlayerBP) Report.Event(ThinkingDataNewPlayerBPConstants.EVENT_BUY_MAIN_DISPLAY);
     }

@@ -73,8 +73,9 @@ public sealed partial class BattlePassPage
         bool taken = rung <= Progress.Taken(golden), isOpen = !golden || Data.IsPurchased, ready = isOpen && !taken && rung <= Progress.Reached;
         var picture = RewardPicture.Of(reward, lies ? 136 : 92);
         if (taken) picture.Get<Image>()!.Greyed = 0.6f;
-        var amount = reward.IsCountable() ? Kit.Text("Amount", $"{reward.RewardCount:N0}",
-            Theme.Head.At(lies ? 38 : 27).In(taken ? Theme.QuietInk : Theme.Ink), lies ? Centre : Left).BestFit() : null;
+        // Coins grow with the zoo, so a gift that was taken long ago would show more than it brought.
+        var amount = reward.IsCountable() && !taken
+            ? Kit.Text("Amount", $"{reward.RewardCount:N0}", Theme.Head.At(lies ? 38 : 27), lies ? Centre : Left).BestFit() : null;
         var card = Kit.Panel(golden ? "Golden" : "Free", Look.Card, taken ? Hue.Grey : ready ? Hue.Green : golden ? Hue.Gold : null, 24).With(
             lies ? picture.At(Top, 0, -36) : picture.At(Left, 14),
             lies ? amount?.Wide(Top, -180, 48, 10, 10) : amount?.Wide(ready ? Top : Centre, ready ? -14 : 0, 36, 112, 10));

@@ -9,6 +9,7 @@ public sealed class BattlePassProgress(string passId)
     readonly BattlePassRung[] ladder = BattlePassRung.Of(passId);
 
     readonly CloudInt currentExp = Saved(passId, "currentExp"), freeTaken = Saved(passId, "freeTaken"), goldenTaken = Saved(passId, "goldenTaken");
+    readonly ShownGifts gifts = new(Key(passId, "gifts"));
     readonly CloudBool isPurchased = new(Key(passId, "IsPurchased"), false, PersistenceType.HighestAndLatest);
 
     static string Key(string passId, string what) => $"BattlePassDataController_{passId}_{what}";
@@ -61,20 +62,24 @@ public sealed class BattlePassProgress(string passId)
         int from = taken.Value, to = Math.Min(upTo, Reached);
         taken.Value = Math.Max(from, to);
         return [.. Enumerable.Range(from, Math.Max(0, to - from))
-            .Select(rung => RewardManager.Instance.GetReward(IdAt(rung + 1, golden, others) + OrBadges)).OfType<RewardInfo>()];
+            .Select(rung => gifts.Take(Place(rung + 1, golden), IdAt(rung + 1, golden, others))).OfType<RewardInfo>()];
     }
 
-    public RewardInfo? RewardAt(int rung, bool golden, IReadOnlyDictionary<int, string> others) => RewardManager.Instance.GetReward(IdAt(rung, golden, others));
+    /// <summary>What the player gets there, or what he got.</summary>
+    public RewardInfo? RewardAt(int rung, bool golden, IReadOnlyDictionary<int, string> others) =>
+        gifts.Of(Place(rung, golden), IdAt(rung, golden, others), isTaken: rung <= Taken(golden));
+
+    static string Place(int rung, bool golden) => (golden ? "golden" : "free") + rung;
 
     string IdAt(int rung, bool golden, IReadOnlyDictionary<int, string> others) =>
-        others.GetValueOrDefault(rung) ?? (golden ? ladder[rung - 1].Golden : ladder[rung - 1].Free);
+        (others.GetValueOrDefault(rung) ?? (golden ? ladder[rung - 1].Golden : ladder[rung - 1].Free)) + OrBadges;
 
     /// <summary>The ids of gifts that are reached and not taken. The golden side only counts if it was bought.</summary>
     public IEnumerable<string> Unfetched(IReadOnlyDictionary<int, string> free, IReadOnlyDictionary<int, string> golden) =>
         Open(false, free).Concat(IsPurchased ? Open(true, golden) : []);
 
     IEnumerable<string> Open(bool side, IReadOnlyDictionary<int, string> others) =>
-        Enumerable.Range(Taken(side), Math.Max(0, Reached - Taken(side))).Select(rung => IdAt(rung + 1, side, others) + OrBadges);
+        Enumerable.Range(Taken(side), Math.Max(0, Reached - Taken(side))).Select(rung => IdAt(rung + 1, side, others));
 
     public void CountAsPaid()
     {

@@ -11,15 +11,26 @@ public sealed class EventMissionStatusData(string id, int count = 0, bool reward
     public bool rewarded = rewarded;
     public EventMissionData? missionData;
 
+    /// <summary>The gifts of all missions of this festival.</summary>
+    internal ShownGifts? gifts;
+
     /// <summary>What the present ride has brought so far.</summary>
     int inThisRide;
 
     public bool IsDone => missionData is { } about && count >= about.count;
     public bool CanBeTaken => IsDone && !rewarded;
 
-    /// <summary>The rewards of the mission. A player who owns its hat from an earlier year gets badges instead.</summary>
-    public IEnumerable<RewardInfo> Rewards =>
-        missionData!.rewards.Select(reward => !rewarded && reward.IsOwn() ? RewardManager.Instance.GetReward("badgex20")! : reward);
+    /// <summary>What the player gets, or what he got. If he owns the hat from an earlier year, it is badges.</summary>
+    public IEnumerable<RewardInfo> Rewards => Gifts.Select(ids => gifts!.Of(id, ids, rewarded)).OfType<RewardInfo>();
+
+    IEnumerable<string> Gifts => missionData!.rewards.Select(static reward => reward.RewardId + "|badgex20");
+
+    /// <summary>Marks the mission as rewarded. The caller has to give its rewards in the same frame.</summary>
+    public List<RewardInfo> Take()
+    {
+        rewarded = true;
+        return [.. Gifts.Select(ids => gifts!.Take(id, ids)).OfType<RewardInfo>()];
+    }
 
     /// <summary>A mission that has to be done in one ride shows how far the best one has come.</summary>
     public void Add(int value)

@@ -14,11 +14,10 @@ public sealed partial class SpecialEvent_MissionCtr
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_SPECIAL_EVENT_MISSION_GET_STATE);
     }
 
-    /// <summary>Marks the mission as rewarded and gives its rewards. Tokens go straight to the festival.</summary>
+    /// <summary>Takes the rewards of a mission and gives them. Tokens go straight to the festival.</summary>
     void Pay(EventMissionStatusData mission, Action<string, List<RewardInfo>> give, int times = 1)
     {
-        List<RewardInfo> rewards = [.. mission.Rewards], others = rewards.FindAll(static reward => reward.Type != RewardType.SpeicalPresent);
-        mission.rewarded = true;
+        List<RewardInfo> rewards = mission.Take(), others = rewards.FindAll(static reward => reward.Type != RewardType.SpeicalPresent);
         specialEvent.EarnTokens(TokensIn(rewards) * times);
         for (int i = 0; i < times && others.Count > 0; i++) give(Source, others);
     }

@@ -10,6 +10,7 @@ public sealed partial class SpecialEvent_MissionCtr : Component
 
     SpecialEventBase specialEvent = null!;
     CloudString record = null!;
+    ShownGifts gifts = null!;
     string written = "";
     List<EventMissionStatusData> missions = [];
 
@@ -40,6 +41,7 @@ public sealed partial class SpecialEvent_MissionCtr : Component
     {
         specialEvent = owner;
         record = new("SpecialEvent_MissionCtr_" + owner.eventId, PersistenceType.Latest);
+        gifts = new($"SpecialEvent_MissionCtr_{owner.eventId}_gifts");
         films = new($"SpecialEvent_MissionCtr_{owner.eventId}_films", [0]);
         written = "unread";
         ReadAgain();
@@ -60,7 +62,7 @@ public sealed partial class SpecialEvent_MissionCtr : Component
             from about in ConfigTable.Rows(Table).Select(EventMissionData.Create).OfType<EventMissionData>()
             where (about.eventName == "" || about.eventName == word) && (about.type != EventMissionType.WatchAD || AdManager.HasFilms)
             let status = told.GetValueOrDefault(about.id)
-            select new EventMissionStatusData(about.id, status?.count ?? 0, status?.rewarded == true) { missionData = about },
+            select new EventMissionStatusData(about.id, status?.count ?? 0, status?.rewarded == true) { missionData = about, gifts = gifts },
         ];
         foreach (var type in Enum.GetValues<EventMissionType>()) counting[(int)type] = [.. missions.Where(mission => mission.missionData!.type == type)];
     }

@@ -55,10 +55,9 @@ sealed partial class ChessboardCtr
 
     public void Claim(ChessboardRoundRewardItemData round)
     {
-        if (!round.Prize.IsWaiting || round.About.rewardInfo is not { } reward) return;
-        round.Prize.Take();
+        if (!round.Prize.IsWaiting) return;
         Tell(round.About);
-        RewardManager.Instance.HandleRewards(Source, [reward], useRewardUI: true, showAni: false, null);
+        if (round.Take() is { } reward) RewardManager.Instance.HandleRewards(Source, [reward], useRewardUI: true, showAni: false, null);
         ActivityCollectionManager.Existing?.CheckNotice();
     }
 

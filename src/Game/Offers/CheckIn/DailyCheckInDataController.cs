@@ -132,6 +132,7 @@ public sealed partial class DailyCheckInDataController
     public bool ClaimedItem(DailyCheckInRewardItem? day)
     {
         if (day is not { isClaimed: false }) return false;
+        UpdateOwnedRewardData();
         day.isClaimed = true;
         UpdateDays();
         OstrixEventManager.Instance.PostNotify(DAILY_CHECK_IN_DAILY_REWARD_CHANGE, new OstrixAny<DailyCheckInRewardItem>(day));
@@ -141,6 +142,7 @@ public sealed partial class DailyCheckInDataController
     public bool ClaimedTotalItem(int days)
     {
         if (Array.Find(plan.TotalRewardConfigs, milestone => milestone.Days == days) is not { } wanted || !IsReady(wanted)) return false;
+        UpdateOwnedRewardData();
         totalRewardClaimedData[days].Value = true;
         OstrixEventManager.Instance.PostNotify(DAILY_CHECK_IN_TOTAL_REWARD_CHANGE, new OstrixAny<int>(days));
         return true;

@@ -67,9 +67,10 @@ public sealed class DailyCheckInMainUI : WindowScreen
             Close();
             return;
         }
-        var last = Data.totalRewardConfigs[^1];
-        star.Refill([Film.Of("Last", StarSize, PackStar.Of([RewardManager.Instance.GetReward(last.RewardItem)!]).Model,
-            static f => (f.Podium, f.TurnedDegrees) = (Hue.Blue, 212))]);
+        var last = Data.RewardOf(Data.totalRewardConfigs[^1])!;
+        star.Refill([PackStar.Of([last]) is { Piece: not null } best
+            ? Film.Of("Last", StarSize, best.Model, static f => (f.Podium, f.TurnedDegrees) = (Hue.Blue, 212))
+            : RewardPicture.WithAmount(last, StarSize * 0.6f).At(Centre)]);
         Fill(stamped: null);
         Run(TakeToday());
     }

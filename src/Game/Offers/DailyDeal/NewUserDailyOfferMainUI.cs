@@ -41,7 +41,7 @@ public sealed class NewUserDailyOfferMainUI : WindowScreen
 
     static GameObject Card(NewUserDailyOfferData day, bool isNext)
     {
-        var reward = RewardManager.Instance.GetReward(day.RewardInfos[0])!;
+        var reward = PackGoods.Named([day.RewardInfos[0]])[0];
         var card = Kit.Day(day.SubProductId, Texts.Format("dayCount", day.DaySincePurchaseRequirement + 1),
             "gift", reward.IsCountable() ? $"{reward.RewardCount:n0}" : RewardManager.Instance.Describe(reward),
             isNext ? Hue.Gold : day.RewardRedeemed ? Hue.Grey : null).Sized(DaySize, DaySize);

@@ -10,6 +10,7 @@ public sealed partial class DailyGiftManager
     public sealed class Milestone(int videos, string saved, string hat = "")
     {
         readonly CloudBool taken = new(saved, false, PersistenceType.Latest);
+        readonly ShownGifts gifts = new(saved + "_gift");
 
         public int Videos => videos;
 
@@ -18,6 +19,17 @@ public sealed partial class DailyGiftManager
 
         public bool IsTaken { get => taken.Value; set => taken.Value = value; }
         public bool IsReady => Instance.VideoCount >= videos && !IsTaken;
+
+        string Ids => hat != "" ? hat + "|badgex25" : BadgeManager.Instance.IsEnable() ? $"badgex{BADGE_COUNT_9}" : "few_coinsx1";
+
+        /// <summary>What the player gets, or what he got.</summary>
+        public RewardInfo Reward => gifts.Of(saved, Ids, IsTaken)!;
+
+        public RewardInfo Take()
+        {
+            IsTaken = true;
+            return gifts.Take(saved, Ids)!;
+        }
     }
 
     public readonly Milestone[] Milestones =
@@ -42,17 +54,12 @@ public sealed partial class DailyGiftManager
         }
     }
 
-    public static RewardInfo RewardOf(Milestone milestone) =>
-        RewardManager.Instance.GetReward(milestone.Hat != "" ? milestone.Hat + "|badgex25"
-            : BadgeManager.Instance.IsEnable() ? $"badgex{BADGE_COUNT_9}"
-            : "few_coinsx1")!;
-
     /// <summary>Gives the gift, or only shows it if it is not earned yet. If it is coins, another film can double them.</summary>
     public void CickItem(Milestone milestone)
     {
         if (milestone.IsTaken) return;
-        if (!milestone.IsReady) RewardManager.Instance.ShowUncalimedRewardUI([RewardOf(milestone)]);
-        else if (RewardOf(milestone).Type == RewardType.Coin && AdManager.Instance.IsVideoAdReady()) DoubleWatchVideo(milestone);
+        if (!milestone.IsReady) RewardManager.Instance.ShowUncalimedRewardUI([milestone.Reward]);
+        else if (milestone.Reward.Type == RewardType.Coin && AdManager.Instance.IsVideoAdReady()) DoubleWatchVideo(milestone);
         else GetRewards(milestone, isDouble: false);
     }
 
@@ -72,18 +79,16 @@ public sealed partial class DailyGiftManager
     public Steps EndTheWeek()
     {
         if (!week.HasBegun || IsActive()) yield break;
-        var earned = Array.FindAll(Milestones, static milestone => milestone.IsReady);
-        foreach (var milestone in earned) milestone.IsTaken = true;
+        RewardInfo[] earned = [.. Milestones.Where(static milestone => milestone.IsReady).Select(static milestone => milestone.Take())];
         if (record.IsEnable() && !Hat15.IsTaken) ResetDailyGift();
         if (earned.Length > 0)
-            yield return All(RewardManager.Instance.ProcessHandleRewards(Source, [.. earned.Select(RewardOf)], useRewardUI: true, showAni: false, null));
+            yield return All(RewardManager.Instance.ProcessHandleRewards(Source, [.. earned], useRewardUI: true, showAni: false, null));
     }
 
     void GetRewards(Milestone milestone, bool isDouble)
     {
         if (!milestone.IsReady) return;
-        var reward = RewardOf(milestone);
-        milestone.IsTaken = true;
+        var reward = milestone.Take();
         RewardManager.Instance.HandleRewards(Source, isDouble ? [reward, reward] : [reward], null);
         if (milestone.Hat != "") HideInterstitial();
         CustomEvent(Names.DAILY_GIFT_REWARD, milestone.Videos);

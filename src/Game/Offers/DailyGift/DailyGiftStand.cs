@@ -9,10 +9,10 @@ static class DailyGiftStand
 
     public static GameObject Build(DailyGiftManager.Milestone milestone)
     {
-        var reward = DailyGiftManager.RewardOf(milestone);
+        var reward = milestone.Reward;
         var card = Kit.Panel($"Stand{milestone.Videos}", Look.Card, milestone.IsReady ? Hue.Gold : milestone.IsTaken ? Hue.Grey : null, 26).Sized(Width, 0)
             .With(
-                Picture(milestone, reward),
+                Picture(reward),
                 Kit.Text("Name", RewardManager.Instance.Describe(reward), Theme.Head.At(23), wraps: true).BestFit().Wide(Bottom, 96, 56, 8, 8));
         int videos = Math.Min(DailyGiftManager.Instance.VideoCount, milestone.Videos);
         return card.With(
@@ -22,7 +22,7 @@ static class DailyGiftStand
             : Kit.Bar("Bar", videos / (float)milestone.Videos, Hue.Violet, $"{videos}/{milestone.Videos}").Wide(Bottom, 34, 36, 16, 16));
     }
 
-    static GameObject Picture(DailyGiftManager.Milestone milestone, RewardInfo reward) => milestone.Hat == ""
-        ? RewardPicture.Of(reward, Size * 0.66f).At(Top, 0, -44)
-        : Film.Of("Rider", Size, () => OwnRider.Wearing(milestone.Hat), static f => f.TurnedDegrees = 196).At(Top, 0, -12);
+    static GameObject Picture(RewardInfo reward) => reward.Type == RewardType.Hat
+        ? Film.Of("Rider", Size, () => OwnRider.Wearing(reward.GoodsId), static f => f.TurnedDegrees = 196).At(Top, 0, -12)
+        : RewardPicture.Of(reward, Size * 0.66f).At(Top, 0, -44);
 }

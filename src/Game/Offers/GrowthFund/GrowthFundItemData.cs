@@ -9,6 +9,7 @@ public sealed class GrowthFundItemData(int level, string rewardid)
     public static readonly Area[] TryMaps = [Area.jurassic, Area.olympus, Area.insect, Area.greatwall];
 
     readonly CloudBool isGet = new($"GrowthFund_IsGet_Level_{level}_id_{rewardid}", false, PersistenceType.HighestAndLatest);
+    readonly ShownGifts gifts = new($"GrowthFund_Gift_Level_{level}");
 
     public int level { get; } = level;
     public string rewardid { get; } = rewardid;
@@ -33,6 +34,16 @@ public sealed class GrowthFundItemData(int level, string rewardid)
     {
         isGet.Value = true;
         HomeButtons.Refresh();
+    }
+
+    /// <summary>What the player gets, or what he got; null for a step that lets him choose.</summary>
+    public RewardInfo? Reward => IsMapTrial ? null : gifts.Of(rewardid, PackGoods.OrInPlaceOf(rewardid), IsGet);
+
+    /// <summary>Takes the reward of a step that leaves no choice. The caller has to give it in the same frame.</summary>
+    public RewardInfo Take()
+    {
+        Get(rewardid.Contains("try", StringComparison.Ordinal) ? "_b" : "");
+        return gifts.Take(rewardid, PackGoods.OrInPlaceOf(rewardid))!;
     }
 
     /// <summary>Marks the step as taken. The caller has to give its reward in the same frame.</summary>

@@ -74,15 +74,12 @@ public sealed class GrowthFundManager : Singleton<GrowthFundManager>
     public void TakeAll()
     {
         var rungs = Array.FindAll(levelDatas, rung => IsClaimable(rung) && !rung.IsMapTrial);
-        foreach (var rung in rungs) rung.Get(rung.rewardid.Contains("try", StringComparison.Ordinal) ? "_b" : "");
-        RewardManager.Instance.HandleRewards(Source, PackGoods.Named(rungs.Select(static rung => rung.rewardid)), null);
+        RewardManager.Instance.HandleRewards(Source, [.. rungs.Select(static rung => rung.Take())], null);
     }
 
     public void Take(GrowthFundItemData rung)
     {
-        if (!IsClaimable(rung)) return;
-        rung.Get(rung.rewardid.Contains("try", StringComparison.Ordinal) ? "_b" : "");
-        RewardManager.Instance.HandleRewards(Source, PackGoods.Named([rung.rewardid]), null);
+        if (IsClaimable(rung)) RewardManager.Instance.HandleRewards(Source, [rung.Take()], null);
     }
 
     /// <summary>Called when the player has chosen a world to try for three days.</summary>

@@ -62,7 +62,7 @@ public sealed class GrowthFundRootUI : WindowScreen
     {
         bool isReached = Fund.IsReached(rung);
         var hue = rung.IsGet ? Hue.Grey : isReached ? Hue.Gold : null;
-        var reward = rung.IsMapTrial ? null : rung.IsGet ? RewardManager.Instance.GetReward(rung.rewardid) : PackGoods.Named([rung.rewardid]).FirstOrDefault();
+        var reward = rung.Reward;
         var row = Kit.ListRow($"Level{rung.level}", "map", NameOf(rung, reward), hue, RowHeight);
         if (reward is not null) RewardManager.Instance.SetIconSprite(row.Find("Picture/Icon")!.Get<Image>(), reward);
         row.With(Kit.Flag($"{Texts.Format("Growthfund_Levelrequirement", rung.level)} · {GrowthFundManager.StopOf(rung)}",

@@ -9,9 +9,10 @@ static class PackGoods
         ConfigTable.Rows<OfferPacks.Row>(OfferPacks.Contents).LastOrDefault(row => row.PurchaseId == productId)?.All ?? [];
 
     public static List<RewardInfo> Named(IEnumerable<string> ids) =>
-        RewardManager.Instance.GetRewards([.. ids.Select(static id => id + Otherwise(RewardInfoUtils.ParseType(id)))]);
+        RewardManager.Instance.GetRewards([.. ids.Select(OrInPlaceOf)]);
 
-    static string Otherwise(RewardType type) => InPlaceOf(type) is { Length: > 0 } other ? "|" + other : "";
+    /// <summary>The id, and what replaces it.</summary>
+    public static string OrInPlaceOf(string id) => InPlaceOf(RewardInfoUtils.ParseType(id)) is { Length: > 0 } other ? $"{id}|{other}" : id;
 
     /// <summary>What replaces something that the player owns already; empty for things that he can always use.</summary>
     public static string InPlaceOf(RewardType type) => type switch

@@ -13,6 +13,7 @@ public sealed record VipData(
 
     readonly CloudInt coinNumberWhenUnlocked = new("VipReward" + CoinReward.Split('x')[0] + VipId, 0, PersistenceType.HighestAndLatest);
     readonly CloudBool claimed = new("VipUserData_" + VipId, false, PersistenceType.Highest);
+    readonly ShownGifts gifts = new("VipUserData_gifts_" + VipId);
 
     internal static VipData[] Rows => [.. ConfigTable.Rows<VipData>(Table)];
 
@@ -20,7 +21,13 @@ public sealed record VipData(
 
     public double unlockExp => OstrixLocalization.IsChinaChannel() ? ArrivePriceCN : VipManager.Instance.vipExpData.GetVipExp(ArrivePriceGP);
     public bool IsClaimed => claimed.Value;
-    public void Claim() => claimed.Value = true;
+
+    /// <summary>Marks the gifts as taken, before any of them is given.</summary>
+    public void Claim()
+    {
+        foreach (string hat in HatRewards ?? []) gifts.Take(hat, HatId(hat));
+        claimed.Value = true;
+    }
 
     public bool IsUnlockVip() => Player.GetCurrentVipExp() + Unnoticed >= unlockExp;
     public float GetProgress() => unlockExp > 0 ? (float)Math.Clamp(Player.GetCurrentVipExp() / unlockExp, 0, 1) : 1;
@@ -39,6 +46,12 @@ public sealed record VipData(
     internal static GameObject Guest(string id) => AnimalLook.Build(GenusName.vip.Name, id);
 
     public IEnumerable<int> Hats => (HatRewards ?? []).Select(HatManager.Instance.GetHatIndexByName).Where(static hat => hat >= 0);
+
+    /// <summary>The hats that the player gets, or got. He may have won one of them elsewhere before.</summary>
+    internal IEnumerable<RewardInfo> NewHats => (HatRewards ?? []).Select(hat => gifts.Of(hat, HatId(hat), IsClaimed)).OfType<RewardInfo>();
+
+    static string HatId(string hat) => "hat_" + hat;
+
     public bool IsVipRewarded() => IsClaimed && IsHatRewarded();
 
     public bool IsHatRewarded()

@@ -49,7 +49,7 @@ public sealed partial class VipMainUI
         [
             .. Level.Guests.Select((guest, place) => Card("Guest", AnimalFace.Of(AnimalManager.Instance.GetAnimalVariant(guest)!),
                 Texts.Get($"Animal/{guest}Name")).OnClick(this, page => page.Call(place))),
-            .. (Level.HatRewards ?? []).Select(static hat => Card("Hat", RewardPictures.OfHat(hat), Texts.Get("Hat/" + hat))),
+            .. Level.NewHats.Select(static hat => Card("Hat", hat.GetIcon(), RewardManager.Instance.Describe(hat))),
             Card("Coins", Resources.Load<Sprite>(Level.CoinModelPath), $"+{Level.GetCointValue():N0}"),
             .. MoreHunts > 0 ? [Card("Hunts", "boss", Texts.Format("vipHunts", MoreHunts))] : Array.Empty<GameObject>(),
         ];

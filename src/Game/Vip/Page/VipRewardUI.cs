@@ -35,7 +35,7 @@ public sealed class VipRewardUI : WindowScreen
     public void RefreshUI(VipData of)
     {
         (level, curSelectIndex) = (of, 0);
-        film.Show(() => PodiumCast.Of(of.Guests.Select(VipData.Guest), [.. of.Hats.Select(OwnRider.With)]));
+        film.Show(() => PodiumCast.Of(of.Guests.Select(VipData.Guest), [.. of.NewHats.Select(static hat => OwnRider.With(hat.hatIndex))]));
         // The player may have passed several levels at once, and this one may be below the one that he has now.
         bool isPassed = of.VipLevel < VipManager.Instance.vipUserData.GetCurrentVipLevel();
         vipText.Value = Texts.Format(isPassed ? "vip_ExclusiveText" : "vip_rewardsTipsText", of.VipLevel);

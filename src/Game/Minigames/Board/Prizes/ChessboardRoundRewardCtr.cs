@@ -7,10 +7,11 @@ sealed class ChessboardRoundRewardCtr(string prefix)
 
     readonly CloudInt currentRound = new(prefix + "_currentRound", PersistenceType.HighestAndLatest);
     readonly CloudFloat currentFinishTotalMissionCount = new(prefix + "_roundBarProgress", PersistenceType.HighestAndLatest);
+    readonly ShownGifts gifts = new(prefix + "_roundGifts");
     readonly ChessboardRewardItemData[] rewards = ChessboardRewardItemData.ReadAll();
 
     public ChessboardRoundRewardItemData[] chessboardRoundRewardItemDataList =>
-        field ??= [.. rewards.Where(static row => row.IsForARound).Select(row => new ChessboardRoundRewardItemData(prefix, row))];
+        field ??= [.. rewards.Where(static row => row.IsForARound).Select(row => new ChessboardRoundRewardItemData(prefix, row, gifts))];
 
     public int PrizesWaiting
     {

@@ -13,12 +13,12 @@ static class ChessboardRoundRewardItem
         var item = Kit.Panel($"Round{data.About.id}", Look.Chosen, isReady ? Hue.Gold : isTaken ? Hue.Grey : Hue.Violet, Size).Sized(Size, Size).With(
             Kit.Icon("Icon", "gift", Size * 0.7f).At(Centre, 0, 6).Set<Image>(icon =>
             {
-                ChessboardRewardItem.Show(icon, data.About);
+                ChessboardRewardItem.Show(icon, data.Reward);
                 if (isTaken) icon.Greyed = 0.6f;
             }),
             isTaken
                 ? Kit.Tick("Got", 44).At(BottomRight, 4, -4)
-                : Kit.Text("Number", ChessboardRewardItem.Amount(data.About), Theme.Number.At(25)).Wide(Bottom, -2, 32, -10, -10));
+                : Kit.Text("Number", ChessboardRewardItem.Amount(data.Reward), Theme.Number.At(25)).Wide(Bottom, -2, 32, -10, -10));
         return isReady ? item.And<Breathing>().OnClick(() => claim(data)) : item;
     }
 }

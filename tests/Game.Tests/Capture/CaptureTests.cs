@@ -312,13 +312,14 @@ public class CaptureTests : RunGame
         Capture.TakeSelfie();
         Frames(3);
         Assert.True(Files.Exists("Selfies/golden.jpg"));
-        Assert.True(ZooManager.Instance.HasAnimalName("golden"));
+        Capture.Rename("Goldie");
+        Assert.Equal("Goldie", ZooManager.Instance.GetAnimalName("golden"));
         Assert.False(ZooManager.Instance.HasAnimalById("golden"));
         Assert.Empty(Capture.recentlyCapturedAnimals);
     }
 
     [Fact]
-    public void A_caught_boss_comes_home_and_is_photographed_as_its_replacement()
+    public void A_caught_boss_comes_home_and_is_named_and_photographed_as_its_replacement()
     {
         var zebra = Catch("zebra0");
         zebra.animalVariantMeta = new BossAnimalVariantMeta
@@ -327,8 +328,10 @@ public class CaptureTests : RunGame
         };
         Capture.captureTimer = 1000;
         PlayUntil(() => Capture.currentState == CaptureState.captured && Capture.inputTimer < 0, atMost: 5);
+        Capture.Rename("Paula");
         Capture.TakeSelfie();
         Frames(3);
+        Assert.Equal("Paula", ZooManager.Instance.GetAnimalName("zebra2"));
         Assert.True(Files.Exists("Selfies/zebra2.jpg"));
         Assert.False(Files.Exists("Selfies/zebraBoss.jpg"));
         Assert.Equal("zebra2", Assert.Single(Capture.recentlyCapturedAnimals).id);

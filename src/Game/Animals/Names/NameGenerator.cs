@@ -8,9 +8,10 @@ namespace Trovano;
 /// </summary>
 public sealed class NameGenerator
 {
-    public const int LongestName = 11;
+    /// <summary>The longest name that has room on a photo. A player can type one as long as any that the game gives.</summary>
+    public const int LongestName = 12;
 
-    const int Patterns = 18, ShortName = 6, LongestTitle = 6, LongestSuffix = 4;
+    const int Patterns = 18, ShortName = 6, LongestTitle = 6, LongestSuffix = 4, LongestComposed = 11;
 
     NameLists names = new([], []);
     bool englishAsBackup = true;
@@ -53,15 +54,15 @@ public sealed class NameGenerator
     {
         string[] first = male ? names.Male : names.Female, pets = male ? names.PetMale : names.PetFemale;
         string title = Pick(c, male ? names.TitlesMale : names.TitlesFemale, LongestTitle) + " ";
-        int left = LongestName - title.Length;
+        int left = LongestComposed - title.Length;
         return pattern switch
         {
             < 0 => "",
-            < 3 => Pick(a, first, LongestName),
+            < 3 => Pick(a, first, LongestComposed),
             3 or 17 => title + Pick(a, pets, left, title[0]),
             4 => title + Pick(a, first, left, title[0]),
             5 => title + Pick(a, names.Surnames, left),
-            _ => Pick(c, pets, LongestName),
+            _ => Pick(c, pets, LongestComposed),
         };
     }
 

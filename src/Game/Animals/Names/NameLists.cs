@@ -14,6 +14,8 @@ sealed record NameLists([Filled] string[] Male, [Filled] string[] Female)
             [("male", lists.Male), ("female", lists.Female), ("petMale", lists.PetMale), ("petFemale", lists.PetFemale), ("surnames", lists.Surnames)])
         {
             foreach (string name in names) LetterChecks.Check(lists, field, name, Path.GetFileNameWithoutExtension(path));
+            if (Array.Find(names, static name => name.Length > NameGenerator.LongestName) is { } longest)
+                throw Content.Wrong(lists, field, $"the name \"{longest}\" has more than {NameGenerator.LongestName} letters");
             if (names.GroupBy(n => n).FirstOrDefault(g => g.Count() > 1 || g.Key == "") is { } twice)
                 throw Content.Wrong(lists, field, $"the name \"{twice.Key}\" stands here {twice.Count()} times");
         }

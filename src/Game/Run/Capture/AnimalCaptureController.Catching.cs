@@ -65,7 +65,7 @@ public sealed partial class AnimalCaptureController
     static bool IsFirstBuffalo(AnimalVariantMetaBase variant) =>
         variant.id == "buffalo0" && TutorialController.Instance.activeState != eTutorialState.Inactive;
 
-    /// <summary>The animal that comes home. For a boss, which is only another animal in a costume, that may be a different variant.</summary>
+    /// <summary>The animal that comes home.</summary>
     AnimalVariantMetaBase? CapturedVariant()
     {
         if (currentAnimal.Live is not { } animal)
@@ -73,11 +73,14 @@ public sealed partial class AnimalCaptureController
             Log.Error("Error obtaining current animal");
             return null;
         }
-        var variant = animal.animalVariantMeta is BossAnimalVariantMeta boss && boss.IsUsingCaptureReplacement()
-            ? boss.GetCapturedReplacementMeta() : animal.animalVariantMeta;
+        var variant = PrizeOf(animal.animalVariantMeta);
         if (variant is null) Log.Error("Error obtaining animal variant");
         return variant;
     }
+
+    /// <summary>For a boss, which is only another animal in a costume, this may be a different variant.</summary>
+    static AnimalVariantMetaBase? PrizeOf(AnimalVariantMetaBase? ridden) =>
+        ridden is BossAnimalVariantMeta boss && boss.IsUsingCaptureReplacement() ? boss.GetCapturedReplacementMeta() : ridden;
 
     void TakeHome(AnimalVariantMetaBase variant, AnimalVariantMetaBase ridden, string nameKey)
     {

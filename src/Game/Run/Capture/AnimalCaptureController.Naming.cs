@@ -32,13 +32,13 @@ public sealed partial class AnimalCaptureController
         Report.Event(SocialAnalyticConstants.RENAME_BUTTON_CLICK);
         string key = ZooManager.Instance.NewNameKey(genderString);
         ShowName(nameGen.GetLocalName(key));
-        if (Player.Instance.steed?.animalVariantMeta is { } variant) ZooManager.Instance.RenameAnimal(variant, key);
+        if (PrizeOf(Player.Instance.steed?.animalVariantMeta) is { } variant) ZooManager.Instance.RenameAnimal(variant, key);
     }
 
     /// <summary>Takes over a name that the player has typed. An empty line leaves the old one.</summary>
     public void Rename(string name)
     {
-        if (Player.Instance.steed?.animalVariantMeta is not { } variant) return;
+        if (PrizeOf(Player.Instance.steed?.animalVariantMeta) is not { } variant) return;
         string before = ZooManager.Instance.GetAnimalName(variant.id), own = TabooManager.Instance.Replace(name.Trim()) ?? "";
         // A name that he left as it was stays a key, so that it is still translated.
         if (own.Length > 0 && own != before)

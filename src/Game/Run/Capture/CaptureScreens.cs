@@ -46,8 +46,8 @@ static class CaptureScreens
         var caret = Kit.Panel("Caret", Look.Plain, radius: 1.5f).Tinted(Theme.Ink).At(Centre, 0, 0, 4, 50).Hidden();
         var line = Kit.Text("Name", "", Theme.Head.At(50)).At(Top, -46, -14, 370, 70);
         line.Get<Text>()!.TakesTouches = true;
-        line.Add<TextField>(f => (f.Label, f.Caret, f.MaxLength) = (line.Get<Text>()!, caret.Rect, NameGenerator.LongestName)).Finished
-            .Add(static name => Capture.Rename(name));
+        line.Add<TextField>(f => (f.Label, f.Caret, f.MaxLength, f.OnlyShownLetters) = (line.Get<Text>()!, caret.Rect, NameGenerator.LongestName, true))
+            .Finished.Add(static name => Capture.Rename(name));
         return line.With(caret);
     }
 

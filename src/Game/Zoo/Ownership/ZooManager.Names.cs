@@ -30,7 +30,7 @@ public sealed partial class ZooManager
 
     public void RenameAnimal(AnimalVariantMetaBase? animal, string? nameKey)
     {
-        if (animal is not null && nameKey is not null && Owned(animal.id) == 1) AddNameToDatabase(animal.id, nameKey);
+        if (animal is not null && nameKey is not null) AddNameToDatabase(animal.id, nameKey);
     }
 
     public void RenameAnimal(Animal animal, string? nameKey) => RenameAnimal(animal.animalVariantMeta, nameKey);

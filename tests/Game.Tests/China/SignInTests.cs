@@ -37,6 +37,8 @@ public sealed class SignInTests : ChinaGame
         return copy;
     }
 
+    static bool HasPhoto(string animal) => AnimalCaptureCache.Instance.HasImageInLocal(AnimalManager.Instance.GetAnimalVariant(animal)!);
+
     static void SignIn(LoginType type)
     {
         ((TXLoginController)ChannelLoginManager.Instance.loginController!).TXLogin(type);
@@ -77,9 +79,10 @@ public sealed class SignInTests : ChinaGame
         Assert.True(StartPage.startGameButton.Shown);
         Keep("zebra0");
         Keep("buffalo0");
+        Files.Write(AnimalCaptureController.AnimalSelfieFile(AnimalManager.Instance.GetAnimalVariant("zebra0")!), [1, 2, 3]);
         SignOut();
         SignInAndArrive(LoginType.TencentWechat);
-        Assert.Equal(0, Animals);
+        Assert.Equal((0, false), (Animals, HasPhoto("zebra0")));
         Keep("lion0");
         SignOut();
 
@@ -94,7 +97,7 @@ public sealed class SignInTests : ChinaGame
             if (frame % 2 == 1) ends.Add(PullThePlug());
         }
         AwaitTheStartPage();
-        Assert.Equal(2, Animals);
+        Assert.Equal((2, true), (Animals, HasPhoto("zebra0")));
         ends.Add(PullThePlug());
 
         foreach (string end in ends)
@@ -192,6 +195,7 @@ public sealed class SignInTests : ChinaGame
         Open("TXYYB", "zoo");
         int before = Animals;
         Assert.True(before > 1);
+        Files.Write("Selfies/zebra0.jpg", [1, 2, 3]);
         PrivacyPolicyManager.Instance.HasAgreePrivacyPolicy = true;
         StartPage.StartGame();
         Frames(5);
@@ -202,6 +206,7 @@ public sealed class SignInTests : ChinaGame
         Frames(5);
         AwaitTheStartPage();
         Assert.Equal(before, Animals);
+        Assert.True(HasPhoto("zebra0"));
         Assert.False(OstrixDialogUI.HasAnyDialog());
         Assert.Equal(["age"], GoIn());
         NothingWentWrong();

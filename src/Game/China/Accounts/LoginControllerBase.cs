@@ -47,6 +47,7 @@ class LoginControllerBase
                 AntiAddictionManager.Instance.PopupAntiAddictionUI(false);
                 return;
             }
+            AnimalCaptureController.TakeThePhotosAlong();
             DataManager.SaveToDisk();
             AccountZoo.Reopen();
         }, Say("Cancel"), Say("Enter"));

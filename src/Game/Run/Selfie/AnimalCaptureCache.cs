@@ -5,6 +5,7 @@ public sealed class AnimalCaptureCache : OstrixSingleton<AnimalCaptureCache>
 {
     public delegate void ICloudAsyncCall(AnimalVariantMetaBase variant);
 
+    /// <summary>By their files, because another account has other pictures of the same animals.</summary>
     readonly Dictionary<string, Sprite> mSpriteCache = [];
 
     public static void RefreshAnimalCaptureImage(AnimalVariantMetaBase variant, ICloudAsyncCall? call)
@@ -13,8 +14,8 @@ public sealed class AnimalCaptureCache : OstrixSingleton<AnimalCaptureCache>
         else Instance.AddImageAsync(variant, call);
     }
 
-    public Sprite? GetSpriteByKey(AnimalVariantMetaBase variant) => mSpriteCache.GetValueOrDefault(variant.id);
-    public bool HasCacheByAnimalInfo(AnimalVariantMetaBase variant) => mSpriteCache.ContainsKey(variant.id);
+    public Sprite? GetSpriteByKey(AnimalVariantMetaBase variant) => mSpriteCache.GetValueOrDefault(AnimalCaptureController.AnimalSelfieFile(variant));
+    public bool HasCacheByAnimalInfo(AnimalVariantMetaBase variant) => mSpriteCache.ContainsKey(AnimalCaptureController.AnimalSelfieFile(variant));
 
     public bool HasImageInLocal(AnimalVariantMetaBase variant) =>
         Files.Exists(AnimalCaptureController.AnimalSelfieFile(variant)) || Files.Exists(AnimalCaptureController.AnimalSelfieFilePNG(variant));
@@ -32,7 +33,7 @@ public sealed class AnimalCaptureCache : OstrixSingleton<AnimalCaptureCache>
             byte[]? bytes = Read(file);
             OstrixAsync.RunOnMainThread(() =>
             {
-                Keep(variant, bytes);
+                Keep(file, bytes);
                 call?.Invoke(variant);
             });
         });
@@ -52,14 +53,14 @@ public sealed class AnimalCaptureCache : OstrixSingleton<AnimalCaptureCache>
         }
     }
 
-    void Keep(AnimalVariantMetaBase variant, byte[]? bytes)
+    void Keep(string file, byte[]? bytes)
     {
         // A damaged file becomes a texture of a single pixel.
-        if (bytes is { Length: > 0 } && Texture.FromBytes(bytes) is { Width: > 1 } photo) mSpriteCache[variant.id] = new(photo);
+        if (bytes is { Length: > 0 } && Texture.FromBytes(bytes) is { Width: > 1 } photo) mSpriteCache[file] = new(photo);
     }
 
     /// <summary>Forgets the old picture, so that the new one is read from the file. That file is the only copy; nothing is sent to a cloud.</summary>
-    public void SaveImageToICloudAsync(AnimalVariantMetaBase variant, Picture picture) => mSpriteCache.Remove(variant.id);
+    public void SaveImageToICloudAsync(AnimalVariantMetaBase variant, Picture picture) => mSpriteCache.Remove(AnimalCaptureController.AnimalSelfieFile(variant));
 
     /// <summary>Does nothing, since pictures are never sent to or taken from a cloud.</summary>
     public void ICloudAsyncCallBack(bool success, string name, string data) { }

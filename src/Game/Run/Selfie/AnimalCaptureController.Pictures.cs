@@ -4,11 +4,20 @@ public sealed partial class AnimalCaptureController
 {
     const int PictureSize = 512, Quality = 75;
 
-    /// <summary>Ends in a separator.</summary>
-    public static string SELFIE_PATH => $"{Files.Folder}/Selfies/";
+    const string Album = "Selfies";
+
+    /// <summary>Each account has its own. Ends in a separator.</summary>
+    public static string SELFIE_PATH => $"{Files.Folder}/{OstrixPrefs.GetKey(Album)}/";
 
     public static string AnimalSelfieFile(AnimalVariantMetaBase variant) => $"{SELFIE_PATH}{variant.id}.jpg";
     public static string AnimalSelfieFilePNG(AnimalVariantMetaBase variant) => $"{SELFIE_PATH}{variant.id}.png";
+
+    /// <summary>For an account that takes over the zoo of somebody who had none.</summary>
+    public static void TakeThePhotosAlong()
+    {
+        foreach (string animal in AnimalLook.AllSkins.Concat(NamedSkins.All))
+            if (Files.Read($"{Album}/{animal}.jpg") is { } photo) Files.Write($"{SELFIE_PATH}{animal}.jpg", photo);
+    }
 
     void SaveSelfieImage(AnimalVariantMetaBase variant)
     {

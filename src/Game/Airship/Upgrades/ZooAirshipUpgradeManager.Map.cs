@@ -55,6 +55,6 @@ public sealed partial class ZooAirshipUpgradeManager
         // This text would cover the levels on the map.
         TutorialTextBox.Hide(CatchMoreAnimals);
         TutorialTextBox.Hide(OpenMap, MapUpgrade);
-        TutorialTextBox.Hide(OpenMap2, MapUpgrade);
+        TutorialTextBox.Hide(OpenMap2, MapUpgrade2);
     }
 }

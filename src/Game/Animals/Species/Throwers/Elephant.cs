@@ -12,8 +12,8 @@ public class Elephant : AnimalThrower
     {
         base.Ride(startingAnimal);
         thingsSmashed = 0;
-        // Only for the elephant itself. Other species use this class too.
-        if (Genus != GenusName.elephant || Preferences.Has(RiddenBefore)) return;
+        // Only for the elephant itself: other species use this class too. Who has one in his zoo has learned it on another device.
+        if (Genus != GenusName.elephant || Preferences.Has(RiddenBefore) || ZooManager.Instance.Tamed(GenusName.elephant) > 0) return;
         Preferences.SetInt(RiddenBefore, 1);
         UIController.Instance.missionGame.Live?.ShowNowTryTo("elephant", "nowTryElephant");
     }

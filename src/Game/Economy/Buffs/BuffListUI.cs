@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>All effects that help the player now. Each stands here once, even if it has several sources.</summary>
 public sealed class BuffListUI : Component
 {
-    /// <summary>With more effects than this there are two columns, because there is no more room above the window of the pause.</summary>
+    /// <summary>With more effects than this there are two columns, because there is little room above the window of the pause.</summary>
     const int Rows = 2;
 
     static readonly BuffType[] inOrder =

@@ -24,7 +24,7 @@ public sealed class BuffManager : Singleton<BuffManager>
     /// <summary>Shows the list of effects while a ride is paused. The zoo's screen of missions has a list of its own.</summary>
     public override void OnStart()
     {
-        if (UIController.Instance.uiAnim?.Object.Find("MissionGame/GameView/Helps/BuffContainer") is { } list)
+        if (UIController.Instance.uiAnim?.Object.Find("MissionGame/GameView/Helps/AboveThePause/BuffContainer") is { } list)
             GamePrefabsLoader.LoadUiPrefabs("Buff/BuffListUI", list)?.On = true;
     }
 

@@ -36,7 +36,7 @@ static class MissionRow
         {
             // The numbers move closer together, or the word would make them small.
             number.Value = $"{Texts.Get("HighScoreFlagHint")} {number.Value.Replace(" / ", "/")}";
-            number.Object.Fill(5, 0, 5, 0);
+            number.Object.Fill(8, 0, 8, 0);
         }
         return card;
     }

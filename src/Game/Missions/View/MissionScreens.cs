@@ -20,7 +20,9 @@ static class MissionScreens
             UIMissionViewDropdown.Build("MissionsHeading", "missionsTab", lists[0], isInitiallyExpanded: true),
             UIMissionViewDropdown.Build("TodayHeading", "missionsDaily", lists[1], isInitiallyExpanded: false));
         foreach (var part in (GameObject[])[missions, today, headings]) part.InWide(Right, 0, BelowTheMenu);
-        var helps = Kit.Box("Helps").Fill().InWide(Right, BelowTheMenu, 1280).With(Kit.Column("BuffContainer", 0).At(Top, 68, -104, 540, 0).And<FitSize>());
+        // It stands on the window of the pause and grows upwards, over numbers that this window shows too.
+        var helps = Kit.Box("Helps").Fill().InWide(Right, BelowTheMenu, 1280).With(
+            Kit.Box("AboveThePause").At(Top, 68, -104, 540, 124).With(Kit.Column("BuffContainer", 0).At(Bottom, 0, 0, 540, 0).And<FitSize>()));
         var view = Kit.Box("GameView").Fill().With(helps, missions, today, headings).Hidden();
         // Where the messages about missions come, which wait for it: any lower it would hide the marks over the animals.
         // It is read at a gallop, so its letters are as large as theirs. On its left are the coins of the ride.

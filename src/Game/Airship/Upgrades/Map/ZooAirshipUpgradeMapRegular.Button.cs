@@ -33,7 +33,7 @@ public sealed partial class ZooAirshipUpgradeMapRegular
         bool met = levels.CheckUpgradeRequirements(upgrade);
         int area = levels.GetNextAreaIndex(), level = levels.GetAreaUpgradeLevel(area) + (levels.LastUnlockedAreaIdx >= area ? 1 : 0);
         if (WorldManager.Instance.GetWorldMetaByIdx(area) is { } world)
-            nextUpgradeName.Value = $"{Texts.Get("mapNextStop")} {world.areaNameLocalized} {level + 1}";
+            nextUpgradeName.Value = $"{Texts.Get("mapNextStop")}{Texts.Get("colon")}{world.areaNameLocalized} {level + 1}";
         badges.SetupMap((Area)area, level, animate: true);
         ShowCost(levels, upgrade);
         ShowNewcomers(levels.GetAnimalsUnlockedAtLevel(next));

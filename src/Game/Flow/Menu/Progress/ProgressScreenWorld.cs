@@ -59,7 +59,7 @@ public sealed class ProgressScreenWorld : Component
     }
 
     /// <summary>The text for a world without a record. Shorter rides aren't saved, so "0 m" would be wrong.</summary>
-    internal static string FirstRecord => $"{Texts.Get("resultsFirstRecord")} {GM.ShortestRecord:N0} {Texts.Get("Meter")}";
+    internal static string FirstRecord => $"{Texts.Get("resultsFirstRecord")}{Texts.Get("colon")}{GM.ShortestRecord:N0} {Texts.Get("Meter")}";
 
     internal int BestMetres => LevelSpawner.Instance.bestDistances.ElementAtOrDefault((int)area)?.Value ?? 0;
 

@@ -29,7 +29,7 @@ public sealed class ClanInfoUI : Component
             Kit.Icon("Emblem", "clanavatar0000", EmblemSize).At(Left, 16, 4).Is(out info.emblem),
             Kit.Text("About", "", Theme.Body.At(23), Left, wraps: true).BestFit().Wide(Top, -12, 58, TextFrom, 16).Is(out info.about),
             Kit.Row("Numbers", 14).Wide(Top, -74, 30, TextFrom, 12).With(
-                Number("people", 104).Is(out info.members), Number("trophy", 104).Is(out info.score), Number("rank", 210).Is(out info.place)),
+                Number("people", 104).Is(out info.members), Number("trophy", 104).Is(out info.score), Number("rank", 0).Is(out info.place)),
             Kit.Row("Buttons", 12).Wide(Bottom, 14, ButtonSize, TextFrom, 12).With(
                 Kit.RoundButton("Messages", Hue.Blue, "mail", ButtonSize).OnClick(panel, static p => p.ShowMessageListUI())
                     .With(Marks.New(static () => PVPManager.Instance.ui.clanPanelUI?.clanInfoUI.clanInfoData.isHaveMessage == 1).At(TopRight, -8, -8)),

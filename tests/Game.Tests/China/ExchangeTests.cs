@@ -11,12 +11,13 @@ public class ExchangeTests : ChinaGame
     }
 
 
-    [Fact]
-    public void A_code_brings_coins_and_an_animal_and_says_so_once()
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_code_brings_coins_and_an_animal_and_says_so_once(bool hasTheAnimal)
     {
         Open("XIAOMI", "zoo");
         int before = Coins;
-        Assert.False(ZooManager.Instance.HasAnimalById("zebra4"));
+        if (hasTheAnimal) ZooManager.Instance.AddAnimalByAnimalId("zebra4");
+        else Assert.False(ZooManager.Instance.HasAnimalById("zebra4"));
         RedeemCodeManager.Instance.window.Open();
         var window = Scene.First<RedeemCode>()!;
         window.redeemCode.Value = "welcome";
@@ -24,7 +25,8 @@ public class ExchangeTests : ChinaGame
         Frames(60);
         Assert.Equal((before + 500, true), (Coins, ZooManager.Instance.HasAnimalById("zebra4")));
         var told = Window<Publisher.AlertWindow>();
-        Assert.Equal(("已成功兑换 : welcome", $"金币x500\n{AnimalManager.Instance.GetAnimalVariant("zebra4")!.Name}"), (told.Title, told.Message));
+        string animal = hasTheAnimal ? "" : $"\n{AnimalManager.Instance.GetAnimalVariant("zebra4")!.Name}";
+        Assert.Equal(("已成功兑换 : welcome", $"金币x500{animal}"), (told.Title, told.Message));
         Window<Publisher.AlertWindow>().Press(0);
         Frames(5);
         Assert.Null(Publisher.Windows.Top);

@@ -181,6 +181,7 @@ public class CodeTests : FreshGame
         foreach (string hat in (string[])["pimbocap", "pimbocake", "pimbohood"]) HatManager.Instance.UnlockHat(hat);
         Enter("pimbo");
         Assert.Equal(Texts.Get("CDkey_use_already"), Scene.First<UIToast>()?.toast.Value);
+        Assert.Null(Scene.First<RewardUI>());
         OstrixPackage.ActivationCodeRewards? answer = null;
         RedeemCodeManager.Instance.Ask("pimbo", told => answer = told);
         PlayUntil(() => answer is not null, atMost: 3);

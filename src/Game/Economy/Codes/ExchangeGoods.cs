@@ -11,45 +11,50 @@ static class ExchangeGoods
     /// <param name="Give">Called with the rest of the id without the word, and with the amount.</param>
     /// <param name="IsInTheName">True if the goods are known by the whole id, including the word.</param>
     /// <param name="Name">What the player reads. Not needed for goods that open a window of their own when they arrive.</param>
-    sealed record Kind(string Word, Action<string, int> Give, bool IsInTheName = false, Func<string, string>? Name = null)
+    /// <param name="IsOwned">Only for goods that a player can have once.</param>
+    sealed record Kind(string Word, Action<string, int> Give, bool IsInTheName = false, Func<string, string>? Name = null, Func<string, bool>? IsOwned = null)
     {
         public string Goods(string id) => IsInTheName ? id : id.Replace(Word, "");
     }
 
     static readonly Kind[] kinds =
     [
-        new("Animal_china_", static (skin, _) => AddAnimal(skin), Name: NameOfAnimal),
+        new("Animal_china_", static (skin, _) => AddAnimal(skin), Name: NameOfAnimal, IsOwned: IsOwned(RewardType.Animal)),
         new("iap", RedeemCodeManager.Buy, IsInTheName: true, static product => ShopDetails.Of(product).Title),
         new("special_event_token", static (_, count) => GiveTokens(count)),
-        new("kt_animal_", static (skin, _) => AddAnimal(skin), Name: NameOfAnimal),
-        new("hat", static (hat, _) => HatManager.Instance.UnlockHat(hat), IsInTheName: true, static hat => Texts.Get("Hat/" + hat)),
+        new("kt_animal_", static (skin, _) => AddAnimal(skin), Name: NameOfAnimal, IsOwned: IsOwned(RewardType.Animal)),
+        new("hat", static (hat, _) => HatManager.Instance.UnlockHat(hat), IsInTheName: true, static hat => Texts.Get("Hat/" + hat), IsOwned(RewardType.Hat)),
         new("energy", static (_, count) => EnergyManager.Instance.EarnEnergy(count, energyCapped: false), Name: static _ => Texts.Get("shopEnergy")),
-        new("baby_", static (skin, _) => AddAnimalBaby(skin), Name: static skin => Texts.Format("breedingBabyTitle", NameOfAnimal(skin))),
+        new("baby_", static (skin, _) => AddAnimalBaby(skin), Name: static skin => Texts.Format("breedingBabyTitle", NameOfAnimal(skin)),
+            IsOwned: IsOwned(RewardType.BabyAnimal)),
         new("kt_random_animal", static (_, count) => Surprise(count)),
         new("vip_exp", static (_, count) => VipManager.Instance.vipUserData.AddVipExp(count)),
         new("boss_present", static (_, count) => SpecialBossManager.Instance.AddPresent(count, isIap: false)),
-        new("remove_ad_", static (animal, _) => EconomyManager.Instance.PurchaseRemoveAdAnimal(animal), Name: NameOfAnimal),
+        new("remove_ad_", static (animal, _) => EconomyManager.Instance.PurchaseRemoveAdAnimal(animal), Name: NameOfAnimal,
+            IsOwned: IsOwned(RewardType.Animal)),
         new("Decoration", static (decoration, _) => PutUp(decoration)),
         new("kt_lasso_", static (lasso, _) => LassoManager.Instance.UnlockLasso(lasso),
-            Name: static lasso => LassoManager.Instance.GetLassoData(lasso)?.Name ?? ""),
+            Name: static lasso => LassoManager.Instance.GetLassoData(lasso)?.Name ?? "", IsOwned: static lasso => LassoManager.Instance.IsLassoUnlock(lasso)),
         new("coinx", static (coins, _) => EconomyManager.Instance.EarnMoney(OstrixNumbersUtils.ToInt(coins), Source, "Exchange Reward"),
             Name: static coins => Texts.Format("signInsCoins", $"{OstrixNumbersUtils.ToInt(coins):n0}")),
         new(Revives, static (_, count) => AdToIAP_Revive.Instance.ReviveResidualCount.Value += count),
         new("badge", static (_, count) => BadgeManager.Instance.EarnBadge(count, Source), Name: static _ => Texts.Get("shopBadges")),
     ];
 
+    static Func<string, bool> IsOwned(RewardType type) => id => RewardInfo.Create(type, id, 1)?.IsOwn() == true;
+
     static Kind? KindOf(string id) => Array.Find(kinds, kind => id.Contains(kind.Word, StringComparison.Ordinal));
 
     public static bool Knows(string id) => id == Coins || KindOf(id) is not null;
 
-    /// <summary>The goods by name, each in a line of its own.</summary>
+    /// <summary>Everything by name that the player would get now, each in a line of its own.</summary>
     public static string Describe(Dictionary<string, string> goods) =>
         string.Join('\n', goods.Select(static one => Describe(one.Key, OstrixNumbersUtils.ToInt(one.Value))).Where(static words => words != ""));
 
     static string Describe(string id, int count)
     {
         if (id is Coins or Revives) return Texts.Format(id == Coins ? "signInsCoins" : "signInsRevives", $"{count:n0}");
-        string name = KindOf(id) is { } kind ? kind.Name?.Invoke(kind.Goods(id)) ?? "" : "";
+        string name = KindOf(id) is { } kind && kind.IsOwned?.Invoke(kind.Goods(id)) != true ? kind.Name?.Invoke(kind.Goods(id)) ?? "" : "";
         return name != "" && count > 1 ? $"{name} x{count:n0}" : name;
     }
 

@@ -42,13 +42,13 @@ public sealed class RedeemCodeManager : OstrixSingleton<RedeemCodeManager>
     public bool Give(string code, Dictionary<string, string> goods)
     {
         bool isChina = FeatureDifferencesManager.Instance.IsChina;
-        string before = DataManager.Contents();
+        string before = DataManager.Contents(), brings = isChina ? ExchangeGoods.Describe(goods) : "";
         if (isChina) ExchangeGoods.Give(goods);
         else HandOut(goods);
         if (DataManager.Contents() == before) return false;
         given.Value = given.Value == "" ? code : $"{given.Value}|{code}";
         Cloud.Provider.Storage.Save();
-        if (isChina) OstrixPackage.ShowAlert(Texts.Format("exchangeDone", code), ExchangeGoods.Describe(goods), Texts.Get("ok"));
+        if (isChina) OstrixPackage.ShowAlert(Texts.Format("exchangeDone", code), brings, Texts.Get("ok"));
         Run(TellOnceKept());
         return true;
     }

@@ -11,7 +11,7 @@ sealed class RewardScenes : GameScenes
     [Scene]
     void ManyPresents() =>
         Zoo(9, static () => Give("coinx2500", "hat_crown", "badgex20", "buff_moregold50", "zebra3", "diamondx15", "energyx60", "baby_buffalo0"));
-    [Scene] void PimbosCode() => Zoo(9, static () => Give("code_pimbo", "hat_pimbocap", "hat_pimbocake", "hat_pimbohood"));
+    [Scene] void PimbosCode() => Zoo(9, static () => Give("hat_pimbocap", "hat_pimbocake", "hat_pimbohood"));
     [Scene] void PresentsToCome() => Zoo(9, static () => Rewards.ShowUncalimedRewardUI(Rewards.GetRewards("random_hat", "random_animal", "coinx800")));
     [Scene] void BadgeShop() => Zoo(9, static () => Open(static () => BadgeManager.Instance.OpenShop()));
     [Scene] void BadgeNotice() => Zoo(9, static () => Open(static () => GamePrefabsLoader.LoadUiPrefabs("BadgeNotice")!.On = true));

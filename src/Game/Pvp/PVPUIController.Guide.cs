@@ -64,9 +64,13 @@ public sealed partial class PVPUIController
     Steps LeadToTheFirstRace()
     {
         UIPopupManager.Instance.IsSkipCurrentPopup = UIPopupManager.Instance.IsIngoreGameToZooPopup = true;
-        while (Flag is not { Shown: true } || GM.Instance.gameState != GameState.Zoo || TutorialController.Instance.tutorialTextBox is { Object.Shown: true })
-            yield return NextFrame;
-        yield return RealSeconds(Opening);
+        // Whatever comes up in that moment, such as a newborn baby, is looked at first.
+        do
+        {
+            while (!IsFlagFree) yield return NextFrame;
+            yield return RealSeconds(Opening);
+        }
+        while (!IsFlagFree);
         yield return All(Point(TutorialKeys.PvPIntro, static () => Flag, () => userName.IsOpen || main.IsOpen));
         while (Races.userData.playerName == "") yield return NextFrame;
         // The player has set out on a ride instead, and the lobby would lie over it. The next way home leads him here again.
@@ -86,6 +90,9 @@ public sealed partial class PVPUIController
         Report.Advertisers(Names.PVP_1ST_PLAY);
         Report.Step(Names.PVP_1ST_PLAY);
     }
+
+    static bool IsFlagFree => Flag is { Shown: true } && GM.Instance.gameState == GameState.Zoo
+        && TutorialController.Instance.tutorialTextBox is not { Object.Shown: true } && UIBackController.Here is not { HasWindow: true };
 
     PVPMainUI? Lobby => main.Screen?.Get<PVPMainUI>();
 

@@ -61,6 +61,35 @@ public class GuideTests : RacingGame
         }
     }
 
+    [Fact]
+    public void Nobody_is_led_to_the_races_while_he_looks_at_his_newborn_zebra()
+    {
+        NeverHasRaced(shortWay: true);
+        LogIn();
+        Races.net.UpdatePlayerName("[en]Hanna", null);
+        GM.Instance.TransitionZooToGame();
+        PlayUntil(static () => GM.Instance.gameState == GameState.Game, atMost: 60);
+        Frames(30);
+        BreedingManager.Instance.OnBreedComplete(AnimalManager.Instance.GetAnimalVariant("zebra0"), wasSkipped: false);
+        GM.Instance.TransitionGameToZoo();
+        PlayUntil(static () => Scene.First<BirthScreen>() is not null, atMost: 30);
+        LookOn();
+        BreedingManagerUI.Instance.UIResponse_BreedingCompleteContinue();
+        LookOn();
+        ZooAirshipManager.Instance.GetAirship()!.DeselectAll();
+        PlayUntil(static () => !CloseOne() && Races.ui.Leads, atMost: 30);
+        Assert.Null(Scene.First<WindowScreen>());
+
+        static void LookOn()
+        {
+            for (int frame = 0; frame < 200; frame++)
+            {
+                Loop.Frame();
+                Assert.False(Races.ui.Leads);
+            }
+        }
+    }
+
     /// <summary>Before his first race the guide begins again. After it only the player's own card is left to show, and after two races nothing.</summary>
     [Theory]
     [InlineData(0, 0, false, 0), InlineData(1, 0, false, 1), InlineData(1, 1, true, 2), InlineData(1, 2, false, 2), InlineData(2, 3, false, 2)]

@@ -100,9 +100,10 @@ sealed class LuckyDrawData
     /// <summary>The next special prize that the player lacks, or coins if he has them all.</summary>
     public RewardInfo? GetReward() => IsThing && rewardId != "" ? RewardManager.Instance.GetReward(rewardId) : null;
 
-    /// <summary>What a turn really pays: coins if the player already owns the prize.</summary>
-    RewardInfo? ThingOrCoins =>
-        GetReward() is { } thing && !thing.IsOwn() ? thing : LuckyGiftData.Some(RewardType.Coin, EffectValueList[0].GetCoin()).FirstOrDefault();
+    /// <summary>What a turn really pays for a special prize: coins if the player already owns it.</summary>
+    internal RewardInfo? ThingOrCoins => !IsThing ? null
+        : GetReward() is { } thing && !thing.IsOwn() ? thing
+        : LuckyGiftData.Some(RewardType.Coin, EffectValueList[0].GetCoin()).FirstOrDefault();
 
     public string EffectText => Texts.Format(row.EffectText, GetEffectValue());
 

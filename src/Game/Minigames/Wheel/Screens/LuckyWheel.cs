@@ -42,7 +42,7 @@ sealed class LuckyWheel : Component
 
     public static void Show(Image picture, LuckyDrawData row)
     {
-        if (row.GetReward() is { } thing) RewardManager.Instance.SetIconSprite(picture, thing);
+        if (row.ThingOrCoins is { } thing) RewardManager.Instance.SetIconSprite(picture, thing);
         else picture.Sprite = Resources.Load<Sprite>(row.buffIconSpritePath);
     }
 

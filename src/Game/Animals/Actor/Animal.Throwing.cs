@@ -7,16 +7,18 @@ public partial class Animal
     float ranAt;
     Routine? slowMotion;
 
+    /// <summary>True until the very frame in which it throws its rider, or is no longer angry enough for that.</summary>
+    internal bool IsWindingUp => windsUp && angerStage == 2;
+
     // While it prepares its throw the animal moves in real time, but not when the game is paused.
     public void GamePaused() => MoveInRealTime(false);
-    public void GameUnpaused() => MoveInRealTime(windsUp && angerStage == 2);
+    public void GameUnpaused() => MoveInRealTime(IsWindingUp);
 
     /// <summary>The animal stops to prepare its throw. Game time slows down, and the rider cannot jump off.</summary>
     protected void WindUp(float timeScale)
     {
         frontCollider?.Enabled = false;
-        // Only the throw ends this. A rider without a finger on the screen jumps as soon as he can, even if that is a frame before it.
-        Player.Instance.canJumpTimer = float.PositiveInfinity;
+        Player.Instance.canJumpTimer = goingWildLength;
         windsUp = true;
         MoveInRealTime(true);
         SetAnimTrigger("isWindingUp");
@@ -30,6 +32,7 @@ public partial class Animal
         if (!windsUp) return;
         slowMotion?.Stop();
         StandReady(ranAt);
+        Player.Instance.canJumpTimer = 0;
         SetAnimTrigger("forceRidden");
         SetAnimTrigger("isResetShaders");
         Feeling = before;
@@ -38,7 +41,6 @@ public partial class Animal
     protected void StandReady(float runSpeed)
     {
         frontCollider?.Enabled = true;
-        Player.Instance.canJumpTimer = 0;
         windsUp = false;
         MoveInRealTime(false);
         runSpeedModifier = runSpeed;

@@ -65,7 +65,7 @@ sealed class RidingFinger
             var next = StaysOn ? null : Next(steed);
             pathfinder.Find(steed, next);
             // The finger has to be down for at least a frame before it can be lifted.
-            letsGo = !letsGo && !StaysOn && rider.canJumpTimer <= 0 && WantsToJump(rider, steed, next);
+            letsGo = !letsGo && !StaysOn && rider.CanJump && WantsToJump(rider, steed, next);
             goal = next?.Animal;
         }
         if (!letsGo && Input.TouchCount > 0) Steer(steed);

@@ -52,7 +52,7 @@ public sealed partial class Player
     void JumpByFlick(Touch touch)
     {
         var way = touch.Position - flickStart;
-        if (flickCount < 1 || way.Length() / Screen.Dpi <= LeastFlickInches || state != PlayerState.riding || canJumpTimer > 0) return;
+        if (flickCount < 1 || way.Length() / Screen.Dpi <= LeastFlickInches || state != PlayerState.riding || !CanJump) return;
         var lesson = TutorialController.Instance;
         bool straight = lesson is { activeState: eTutorialState.Active, TutorialStage: < STEP_DRAG_CONTROLS };
         StartJump(straight ? 0 : GetAutoAimDirection(BearingOf(way) / 2));

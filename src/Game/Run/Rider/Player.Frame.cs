@@ -46,7 +46,7 @@ public sealed partial class Player
     {
         canJumpTimer -= Time.Step;
         var lesson = TutorialController.Instance;
-        bool ready = canJumpTimer <= 0 && !lesson.stopAnimal && lesson.activeState != eTutorialState.CharacterSelect;
+        bool ready = CanJump && !lesson.stopAnimal && lesson.activeState != eTutorialState.CharacterSelect;
         SetAnimBool("isReadyToJump", ready);
         if (ready) rope.Live?.ResetRope();
     }

@@ -30,6 +30,13 @@ public sealed partial class Player
     }
 
     public void ForceLastTouchPos(Vector2 pos) => lastTouchPos = pos;
+
+    /// <summary>
+    /// Whether the rider could jump off now. Without a finger on the screen he does it as soon as he can, which must not be a frame before he is
+    /// thrown.
+    /// </summary>
+    public bool CanJump => canJumpTimer <= 0 && steed.Live is not { IsWindingUp: true };
+
     public void BlockJumping(float duration) => canJumpTimer = duration;
 
     void ReadInput()
@@ -84,7 +91,7 @@ public sealed partial class Player
 
     void JumpIfReady()
     {
-        if (state != PlayerState.riding || canJumpTimer > 0) return;
+        if (state != PlayerState.riding || !CanJump) return;
         float angle = GetAutoAimDirection(Object.Euler.Y);
         // Whoever presses a key is not on his way to a button.
         if (Input.ByKeys) StartJump(angle);

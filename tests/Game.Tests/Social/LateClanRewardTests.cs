@@ -67,6 +67,17 @@ public class LateClanRewardTests : ClanGame
         NothingWentWrong();
     }
 
+    /// <summary>He has never taken any.</summary>
+    [Fact]
+    public void Prizes_of_several_weeks_are_told_in_one_line()
+    {
+        LogInWithAPet();
+        int badges = BadgeManager.Instance.Badges;
+        for (int week = 0; week < 4; week++) EventEnds.Instance.Owe($"week{week}", "clanTournament", "badgex5");
+        Assert.Equal("The clan tournament is over.", Goodbye());
+        Assert.Equal(badges + 20, BadgeManager.Instance.Badges);
+    }
+
     /// <summary>The clan's button used to count a prize for ever that no page offered.</summary>
     [Fact]
     public void Whoever_leaves_his_clan_gets_the_tournaments_prize_at_once()

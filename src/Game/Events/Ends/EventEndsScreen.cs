@@ -21,7 +21,7 @@ public sealed class EventEndsScreen : WindowScreen
 
     public void Show(IEnumerable<string> titles, IReadOnlyList<RewardInfo> given)
     {
-        names.Value = string.Join("\n", titles.Select(static title => Texts.Format("eventOver", Texts.Get(title))));
+        names.Value = string.Join("\n", titles.Distinct().Select(static title => Texts.Format("eventOver", Texts.Get(title))));
         var heaps = RewardInfo.Heaped(given);
         // Up to eight pictures stand in rows of four. More than that are smaller, with six in a row.
         int inARow = heaps.Count > 8 ? 6 : 4;

@@ -92,7 +92,7 @@ public class GuideTests : RacingGame
 
     /// <summary>Before his first race the guide begins again. After it only the player's own card is left to show, and after two races nothing.</summary>
     [Theory]
-    [InlineData(0, 0, false, 0), InlineData(1, 0, false, 1), InlineData(1, 1, true, 2), InlineData(1, 2, false, 2), InlineData(2, 3, false, 2)]
+    [InlineData(0, 0, false, 0), InlineData(0, 1, true, 2), InlineData(1, 0, false, 1), InlineData(1, 1, true, 2), InlineData(1, 2, false, 2), InlineData(2, 3, false, 2)]
     public void Whoever_closed_the_game_goes_on_where_he_was(int step, int races, bool opens, int then)
     {
         NeverHasRaced(shortWay: true);

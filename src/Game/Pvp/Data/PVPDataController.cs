@@ -48,7 +48,7 @@ public sealed partial class PVPDataController : Component
     public bool IsTutorialComplete => TutorialStep >= GuideOver;
 
     /// <summary>Whether the guide still has to lead the player to his first race. One that he did not ride to its end is none.</summary>
-    public bool IsNewToRaces => TutorialStep < 1 || !IsTutorialComplete && PlayCount == 0;
+    public bool IsNewToRaces => !IsTutorialComplete && PlayCount == 0;
 
     public bool IsDelete { get => _isDelete.Value; set => Keep(_isDelete, value); }
 

@@ -57,6 +57,22 @@ public class RuleTests : RacingGame
         }
     }
 
+    /// <summary>One draw in six used to bring the same five, for up to 66,000 coins.</summary>
+    [Fact]
+    public void Whoever_has_six_animals_of_the_sea_always_draws_another()
+    {
+        EnterTheZoo();
+        ZooAirshipManager.Instance.lastAirshipLoaded = ZooAirshipType.OCEAN;
+        foreach (var species in AnimalManager.Instance.SpeciesOf(Area.ocean).Take(6)) ZooManager.Instance.AddDatabaseAnimal(species.animalVariantsMeta[0].id);
+        for (int draw = 0; draw < 50; draw++)
+        {
+            var before = Data.GetAvalibaleAnimals().Order().ToArray();
+            Data.RefreshAnimal(resetTimes: false);
+            Assert.Equal(5, before.Length);
+            Assert.NotEqual(before, Data.GetAvalibaleAnimals().Order());
+        }
+    }
+
     [Fact]
     public void What_costs_a_film_lights_up_as_soon_as_there_is_one()
     {

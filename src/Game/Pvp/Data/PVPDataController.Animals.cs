@@ -73,8 +73,13 @@ public sealed partial class PVPDataController
     /// <summary>Whether the player has animals for this ship that are not offered. Otherwise a new draw brings the same ones.</summary>
     public static bool HasOtherAnimals() => (OnTheSea ? OwnAnimals().Sea : OwnAnimals().Land).Count > PVP_SELECT_COUNT;
 
-    /// <summary>The next call of <see cref="GetAvalibaleAnimals"/> draws others.</summary>
-    public void RefreshAnimal(bool resetTimes) => Refresh(availableAnimal, animalRefreshTimes, resetTimes);
+    /// <summary>Draws others. Of six animals, the dice may take the same five again.</summary>
+    public void RefreshAnimal(bool resetTimes)
+    {
+        var before = GetAvalibaleAnimals();
+        Refresh(availableAnimal, animalRefreshTimes, resetTimes);
+        while (HasOtherAnimals() && !GetAvalibaleAnimals().Except(before).Any()) availableAnimal.Value = "";
+    }
 
     static void Refresh(CloudString offered, CloudInt times, bool resetTimes)
     {

@@ -103,7 +103,7 @@ public class PromiseRides : RideGame
     [Fact]
     public void Babies_bring_nothing_that_is_missing_where_they_can_come()
     {
-        UpgradeKeys[] onlyAshore = [UpgradeKeys.babyCrateValueMultiplier, UpgradeKeys.babyWaterSpeedMultiplier,
+        UpgradeKeys[] onlyAshore = [UpgradeKeys.babyCrateValueMultiplier, UpgradeKeys.babyMissionValueMultiplier, UpgradeKeys.babyWaterSpeedMultiplier,
             UpgradeKeys.babyBurnTimeMultiplier, UpgradeKeys.babyIceHandlingScaleMultiplier];
         foreach (var world in Enum.GetValues<Area>())
             foreach (string skin in SpeciesFiles.In(world).SelectMany(static one => AnimalLook.Skins(one.Genus.Name)))

@@ -92,19 +92,18 @@ public sealed class DeedTests : Events.FestivalGame
         Assert.True(OfFestival("Wheel").IsDone);
     }
 
-    [Fact]
-    public void Nobody_is_asked_for_a_film_where_there_are_none()
+    /// <summary>Whoever has watched it before is still paid for it.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void Nobody_is_asked_for_a_film_where_there_are_none(bool hasWatched)
     {
         EnterTheZoo("late");
-        Assert.True(IsAsked());
+        Load(Record("Buffalo2026", EventType.GenericSilverCoinBuffalo));
+        if (hasWatched) Deeds.WatchedAFilm(countsForFestivals: true);
+        Assert.Equal(hasWatched, OfFestival("Films").CanBeTaken);
         EconomyManager.Instance.TryPurchaseProduct(EconomyProductId.RemoveAllAds);
-        Assert.False(IsAsked());
-
-        static bool IsAsked()
-        {
-            Load(Record("Buffalo2026", EventType.GenericSilverCoinBuffalo));
-            return Festival.MissionCtr!.Missions.Any(static mission => mission.missionData!.type == EventMissionType.WatchAD);
-        }
+        Frames(2);
+        Load(Record("Buffalo2026", EventType.GenericSilverCoinBuffalo));
+        Assert.Equal(hasWatched ? 1 : 0, Festival.MissionCtr!.Missions.Count(static mission => mission.missionData!.type == EventMissionType.WatchAD));
     }
 
     /// <summary>Two rides of 400 metres are no ride of 600, and the better one stays on the card.</summary>

@@ -60,8 +60,8 @@ public sealed partial class SpecialEvent_MissionCtr : Component
         missions =
         [..
             from about in ConfigTable.Rows(Table).Select(EventMissionData.Create).OfType<EventMissionData>()
-            where (about.eventName == "" || about.eventName == word) && (about.type != EventMissionType.WatchAD || AdManager.HasFilms)
             let status = told.GetValueOrDefault(about.id)
+            where (about.eventName == "" || about.eventName == word) && (about.type != EventMissionType.WatchAD || AdManager.HasFilms || status?.count > 0)
             select new EventMissionStatusData(about.id, status?.count ?? 0, status?.rewarded == true) { missionData = about, gifts = gifts },
         ];
         foreach (var type in Enum.GetValues<EventMissionType>()) counting[(int)type] = [.. missions.Where(mission => mission.missionData!.type == type)];

@@ -46,6 +46,22 @@ public class RaceTests : RunGame
         NothingWentWrong();
     }
 
+    /// <summary>The bubble calms it. So it used to stand there until the bubble was gone, and for some seconds more.</summary>
+    [Theory, InlineData("llama"), InlineData("eagle")]
+    public void Whoever_jumps_off_inside_of_a_bubble_is_thrown_as_soon_as_ever(string species)
+    {
+        const float bubble = 3;
+        EnterTheZoo();
+        SetOut(state: ActiveWorldState.PVP);
+        SendHerdAway();
+        var thrower = Mount(species + "0");
+        Races.buff.AddBuff(PVPBuff.Invincible, bubble);
+        Play(0.1f);
+        Rider.Run(Rider.Jump(0, crashed: false, ignoreJumpOverride: false, isSuperJump: false));
+        Play(thrower.goingWildLength + 0.1f);
+        Assert.Equal(PlayerState.flying, Rider.state);
+    }
+
     [Fact]
     public void A_ghost_rolls_up_and_stretches_as_its_animal_did()
     {

@@ -62,7 +62,8 @@ public sealed class PVPBuffController : Component
         if (isRiding) Ring?.SetRideLength(left);
         else Ring?.HideMeasure();
         if (!isRiding || rider.steed is not { } steed) return;
-        steed.angerStage = 0;
+        // Otherwise whoever jumps off a llama would wait for its throw until the bubble is gone.
+        if (!steed.IsWindingUp) steed.angerStage = 0;
         var size = steed.animalVariantMeta?.genusName switch
         {
             var whale when whale == GenusName.whale => 1.1f,

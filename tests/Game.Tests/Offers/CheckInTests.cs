@@ -51,6 +51,18 @@ public sealed class CheckInTests : DaysGame
             .Select(static day => RewardManager.Instance.GetReward(day.reward)!).Where(reward => reward.Type == type).Sum(static reward => reward.RewardCount);
     }
 
+    [Fact]
+    public void Whoever_closes_the_calendar_at_once_still_gets_the_present()
+    {
+        Come(FirstDay);
+        AnswerGreetings();
+        Calendar.ShowMainUI();
+        Frames(3);
+        Scene.First<DailyCheckInMainUI>()!.Close();
+        Frames(90);
+        Assert.False(Calendar.IsCanPush());
+    }
+
     /// <summary>Nothing else greets a player who is still led by guides, so he used to come back to a silent deck.</summary>
     [Fact]
     public void A_newcomer_who_comes_back_is_greeted_by_the_calendar()

@@ -72,7 +72,8 @@ public sealed class DailyCheckInMainUI : WindowScreen
             ? Film.Of("Last", StarSize, best.Model, static f => (f.Podium, f.TurnedDegrees) = (Hue.Blue, 212))
             : RewardPicture.WithAmount(last, StarSize * 0.6f).At(Centre)]);
         Fill(stamped: null);
-        Run(TakeToday());
+        // Not a routine of the window, because the player may close it before the stamp.
+        Manager.Run(TakeToday());
     }
 
     static Steps TakeToday()

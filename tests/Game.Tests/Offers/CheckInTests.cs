@@ -51,16 +51,22 @@ public sealed class CheckInTests : DaysGame
             .Select(static day => RewardManager.Instance.GetReward(day.reward)!).Where(reward => reward.Type == type).Sum(static reward => reward.RewardCount);
     }
 
-    [Fact]
-    public void Whoever_closes_the_calendar_at_once_still_gets_the_present()
+    [Theory, InlineData(false), InlineData(true)]
+    public void Whoever_closes_the_calendar_or_the_game_at_once_still_gets_the_present(bool closesTheGame)
     {
         Come(FirstDay);
         AnswerGreetings();
-        Calendar.ShowMainUI();
-        Frames(3);
-        Scene.First<DailyCheckInMainUI>()!.Close();
-        Frames(90);
-        Assert.False(Calendar.IsCanPush());
+        Leave();
+        Come(FirstDay.AddDays(1));
+        PlayUntil(static () => Scene.First<DailyCheckInMainUI>() is not null, atMost: 10);
+        Assert.True(Calendar.IsCanPush());
+        if (closesTheGame)
+        {
+            Leave();
+            Come(FirstDay.AddDays(1));
+        }
+        else Scene.First<DailyCheckInMainUI>()!.Close();
+        PlayUntil(static () => !Calendar.IsCanPush(), atMost: 10);
     }
 
     /// <summary>Nothing else greets a player who is still led by guides, so he used to come back to a silent deck.</summary>

@@ -48,7 +48,7 @@ sealed class LuckyDrawGameData
     /// <summary>The effect that still lasts after a restart; null if there is none.</summary>
     public LuckyDrawData? Running(IEnumerable<LuckyDrawData> rows)
     {
-        if (BuffSecondsLeft < 0 || rows.FirstOrDefault(row => row.buffId == buffId.Value) is not { } running) return null;
+        if (rows.FirstOrDefault(row => row.buffId == buffId.Value) is not { } running || BuffSecondsLeft < 0) return null;
         running.buffEffect = [.. buffEffect.Value.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(OstrixNumbersUtils.ToInt)];
         return running;
     }

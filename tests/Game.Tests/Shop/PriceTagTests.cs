@@ -60,7 +60,7 @@ public sealed class PriceTagTests : ChinaGame
                 UIController.Instance.LeaveTheMap();
                 UIController.Instance.ShowZooUI();
             }
-            Frames(12);
+            Frames(6);
         }
     }
 
@@ -84,7 +84,7 @@ public sealed class PriceTagTests : ChinaGame
         void Look(string name, Action open)
         {
             open();
-            Frames(30);
+            Frames(10);
             tags.AddRange(Visible(name));
             while (Scene.First<PackWindow>()?.Object.FindDescendant("Right") is { Shown: true } next)
             {
@@ -166,9 +166,9 @@ public sealed class PriceTagTests : ChinaGame
             for (int i = 0; i < 600 && Publisher.Store.Orders.Any(static order => order.Delivered is null); i++)
             {
                 Loop.Frame();
-                if (i % 30 == 29) CloseOne();
+                if (i % 10 == 9) CloseOne();
             }
-            Frames(30);
+            Frames(10);
             BackToTheZoo();
             if (!before.Zip(Owned()).Any(static kind => kind.Second > kind.First)) needless.Add(tag);
         }

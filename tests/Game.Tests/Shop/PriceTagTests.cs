@@ -117,6 +117,17 @@ public sealed class PriceTagTests : ChinaGame
             .SelectMany(static same => same));
     }
 
+    /// <summary>The traveller's chest, which holds a stop too, costs 18 yuan on all days.</summary>
+    [Fact]
+    public void During_the_sale_the_airships_next_stop_costs_what_the_sale_asks()
+    {
+        Come("XIAOMI", "late", sale);
+        BackToTheZoo();
+        HomeButtons.All.Single(static button => button.Name == "NextStop").Click();
+        Frames(10);
+        Assert.Equal([new("next stop", "iap_sale_level", 12)], Visible("next stop"));
+    }
+
     [Theory, InlineData(null, false), InlineData("zoo", true)]
     public void The_goldfish_is_sold_to_whom_the_sea_is_open(string? player, bool isSold)
     {

@@ -5,8 +5,8 @@ public sealed class UnlockMapManager : Singleton<UnlockMapManager>
 {
     internal const string Product = "iap_unlock_map";
 
-    /// <summary>A gift pack that holds a stop too, and costs less, goes before the stop alone.</summary>
-    internal static string ForSale => GiftManager.Instance.GiftWithAStop(cheaperThan: Product)?.GiftId ?? Product;
+    /// <summary>A pack that holds a stop too, and costs less, goes before the stop alone.</summary>
+    internal static string ForSale => Bargains.Of(Product) is var stop && GiftManager.Instance.GiftWithAStop(cheaperThan: stop) is { } gift ? gift.GiftId : stop;
 
     readonly GameWindow prompt = new("UnlockMapPrompt");
 

@@ -11,20 +11,28 @@ public sealed class RedeemCodes(LocalPublisher publisher, Dictionary<string, Red
     readonly Dictionary<string, RedeemCode> codes = new(codes, StringComparer.OrdinalIgnoreCase);
     readonly Kept<HashSet<string>> used = publisher.Keep<HashSet<string>>("used-codes.json");
 
+    /// <summary>For each code with several gifts the one that the game was told of last. If the game reports it twice, no other gift is lost.</summary>
+    readonly Kept<Dictionary<string, string>> told = publisher.Keep<Dictionary<string, string>>("told-codes.json");
+
     /// <summary>Answers whether a code is valid. This is decided when the answer is sent, because the code may have been used in the meantime.</summary>
-    public void Verify(string code, Address to) => publisher.Answers.Send(to, () => Tell(NextOf(code)));
+    public void Verify(string code, Address to) => publisher.Answers.Send(to, () => Tell(Written(code)));
+
+    static string Written(string code) => code.Trim().ToUpperInvariant();
 
     /// <summary>The first gift of this code that the player has not had. If there is none, it is the code itself, which then counts as used.</summary>
-    string NextOf(string code)
-    {
-        string name = code.Trim().ToUpperInvariant();
-        return codes.Keys.FirstOrDefault(gift => (gift == name || gift.StartsWith(name + ' ', StringComparison.Ordinal)) && !used.Value.Contains(gift)) ?? name;
-    }
+    string NextOf(string name) =>
+        codes.Keys.FirstOrDefault(gift => (gift == name || gift.StartsWith(name + ' ', StringComparison.Ordinal)) && !used.Value.Contains(gift)) ?? name;
 
-    JsonObject Tell(string code)
+    JsonObject Tell(string name)
     {
+        string code = NextOf(name);
         if (Check(code) is not CodeRefusal.None and var refusal)
             return Answers.Result(ResultType.Code, 0, new JsonObject { ["errorCode"] = (int)refusal, ["errorMsg"] = refusal.ToString() });
+        if (code != name)
+        {
+            told.Value[name] = code;
+            told.SaveAtOnce();
+        }
         var reward = new JsonObject();
         foreach (var (goods, count) in GoodsOf(codes[code])) reward[goods] = count;
         return Answers.Result(ResultType.Code, 1, new JsonObject { ["reward"] = reward, ["rewardDes"] = codes[code].About, ["errorCode"] = 0 });
@@ -33,7 +41,7 @@ public sealed class RedeemCodes(LocalPublisher publisher, Dictionary<string, Red
     /// <summary>The game reports that the player has got the gift. Until then the code stays valid, because the answer may not have reached the game.</summary>
     public void Use(string code)
     {
-        if (used.Value.Add(NextOf(code))) used.SaveAtOnce();
+        if (used.Value.Add(told.Value.GetValueOrDefault(Written(code), Written(code)))) used.SaveAtOnce();
     }
 
     Dictionary<string, int> GoodsOf(RedeemCode gift) => publisher.IsChina ? gift.China : gift.Rewards;

@@ -23,4 +23,20 @@ public class RedeemCodeTests
             return ((int)answer["code"]!, (int)answer["errorCode"]!, answer["reward"]?["coinx1500"]?.ToString());
         }
     }
+
+    /// <summary>The process may end after the report, and before the game has saved that it was made.</summary>
+    [Fact]
+    public void A_gift_that_is_reported_twice_takes_no_other_away()
+    {
+        using var computer = new Computer();
+        var codes = new RedeemCodes(computer.Publisher, new() { ["HAY"] = Gift(1), ["HAY 2"] = Gift(2), ["HAY 3"] = Gift(3) });
+        for (int gift = 1; gift <= 3; gift++)
+        {
+            Assert.Equal(gift, (int?)computer.Answer(_ => codes.Verify("hay", computer.Game))["reward"]?["coin"]);
+            codes.Use("hay");
+            codes.Use("hay");
+        }
+
+        static RedeemCode Gift(int coins) => new() { Rewards = { ["coin"] = coins } };
+    }
 }

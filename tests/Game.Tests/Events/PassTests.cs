@@ -126,6 +126,9 @@ public class PassTests : FestivalGame
         if (isOver) Assert.True(Buy(Data.Product));
         Load("""{ "open": "on", "start_time": "20260102", "end_time": "20260130", "eventId": "CommonBP202602" }""");
         Assert.True(Data.IsPurchased);
+        UIPopupManager.Instance.Run(BattlePassSeasonIntroService.PopupQueue());
+        Frames(60);
+        Assert.Contains("golden already", Scene.First<BattlePassIntroScreen>()!.Object.Find("Panel/About")!.Get<Text>()!.Value);
     }
 
     /// <summary>The store may answer after the pass has ended.</summary>

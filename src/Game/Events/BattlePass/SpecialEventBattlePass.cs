@@ -38,6 +38,13 @@ public class SpecialEventBattlePass : SpecialEventBase
     public override void OnHomeButtonClick() =>
         Report.Event(ThinkingDataBattlePassConstants.EVENT_BATTLEPASS, (ThinkingDataBattlePassConstants.PK_BATTLEPASS_BUTTON, 1));
 
+    public override SpecialEventPageUI? ShowMenuUI(string tab, int reminSeconds)
+    {
+        // Whoever looks at it by himself needs no introduction any more.
+        data.IsIntroduced = true;
+        return base.ShowMenuUI(tab, reminSeconds);
+    }
+
     /// <summary>No stars lie on the tracks once no more of them count today.</summary>
     public override void SetupTheme()
     {

@@ -52,7 +52,7 @@ sealed class BreedingScenes : GameScenes
         Seconds = 34;
     }
 
-    void AfterARide(string language = "en", bool isFull = false) => Zoo(language, 10, () =>
+    void AfterARide(string? language = null, bool isFull = false) => Zoo(language, 10, () =>
     {
         if (isFull) Breeding.breedingData.Breeding(Skin("ostrich1"));
         Ask();
@@ -72,9 +72,9 @@ sealed class BreedingScenes : GameScenes
         if (then is not null) BreedingManagerUI.Instance.Later(5, then);
     });
 
-    void Zoo(string language, float seconds, Action then)
+    void Zoo(string? language, float seconds, Action then)
     {
-        Texts.Language = language;
+        Texts.Language = language ?? Application.SystemLanguage;
         OpenZoo(4);
         OnArrival(() =>
         {

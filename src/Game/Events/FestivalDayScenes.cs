@@ -19,10 +19,10 @@ abstract class FestivalDayScenes : RideScenes
     protected static SpecialEventManager Events => SpecialEventManager.Instance;
     protected static SpecialEventFestival? Festival => Events.Festival as SpecialEventFestival;
 
-    protected void Open(string festival, Action then, string language = "en", (int, int)? size = null, float seconds = 8)
+    protected void Open(string festival, Action then, string? language = null, (int, int)? size = null, float seconds = 8)
     {
         BeginOn(festival);
-        Texts.Language = language;
+        Texts.Language = language ?? Application.SystemLanguage;
         OpenZoo(9, 3);
         UIPopupManager.Instance.StaySilent();
         OnBoard((4, then));

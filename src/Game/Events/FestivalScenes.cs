@@ -90,7 +90,7 @@ sealed class FestivalScenes : FestivalDayScenes
     [Scene(ForEach = nameof(Languages))]
     void FindsInAHunt(string language)
     {
-        Texts.Language = language;
+        Texts.Language = language ?? Application.SystemLanguage;
         Find(static () =>
         {
             SpecialBossManager.Instance.uIController.ShowGameUI(presents: 128, tries: 3);
@@ -159,6 +159,15 @@ sealed class FestivalScenes : FestivalDayScenes
     [Scene] void PassBought() => Open("Buffalo", BuyThePass);
     [Scene] void PassBoughtWide() => Open("Buffalo", BuyThePass, size: (1600, 900));
 
+    /// <summary>The last pass was paid for too late.</summary>
+    [Scene]
+    void PassOwed() => Open("Buffalo", static () =>
+    {
+        var pass = Events.GetEvent<SpecialEventBattlePass>()!;
+        pass.data.progress.IsPurchased = true;
+        new GameWindow("BattlePassIntro").Open<BattlePassIntroScreen>()!.Show(pass);
+    });
+
     static void BuyThePass()
     {
         Events.GetEvent<SpecialEventBattlePass>()!.data.progress.IsPurchased = true;
@@ -172,7 +181,7 @@ sealed class FestivalScenes : FestivalDayScenes
         pass.ShowMenuUI("", 0);
     }
 
-    void Page(string festival, string sheet, string language = "en", (int, int)? size = null) => Open(festival, () =>
+    void Page(string festival, string sheet, string? language = null, (int, int)? size = null) => Open(festival, () =>
     {
         Festival!.EarnTokens(730);
         Festival.UpdateMissionData(6200, true, "", EventMissionType.RunDistance);

@@ -73,7 +73,7 @@ sealed class MissionScenes : GameScenes
         Progress();
     }
 
-    void PauseAndUnfold(string heading, string language = "en") => Ride(fallen: false, seconds: 11, () =>
+    void PauseAndUnfold(string heading, string? language = null) => Ride(fallen: false, seconds: 11, () =>
     {
         Days.AddProgress(DailyMissionType.RunTotalTime, 30, true);
         GM.Instance.Pause();
@@ -121,7 +121,7 @@ sealed class MissionScenes : GameScenes
     /// <summary>The note beside the button for missions in the zoo.</summary>
     void AtHome(string language)
     {
-        Texts.Language = language;
+        Texts.Language = language ?? Application.SystemLanguage;
         OpenZoo(3);
         OnArrival(static () => UIController.Instance.ShowZooMissions());
         Seconds = 5;
@@ -155,9 +155,9 @@ sealed class MissionScenes : GameScenes
         BuffManager.Instance.AddBuff(BuffType.LassoRange, 900, 20);
     }
 
-    void Open(int tab, string language = "en", (int, int)? size = null, Action? then = null)
+    void Open(int tab, string? language = null, (int, int)? size = null, Action? then = null)
     {
-        Texts.Language = language;
+        Texts.Language = language ?? Application.SystemLanguage;
         OpenZoo(9);
         OnArrival(() =>
         {
@@ -190,9 +190,9 @@ sealed class MissionScenes : GameScenes
         foreach (var slot in Tracker.trackedMissions.Take(count).ToArray()) slot.OnComplete();
     }
 
-    void Ride(bool fallen, float seconds, Action? then = null, string language = "en", bool ends = true, int airshipLevel = 0, bool staysAtTheWheel = false)
+    void Ride(bool fallen, float seconds, Action? then = null, string? language = null, bool ends = true, int airshipLevel = 0, bool staysAtTheWheel = false)
     {
-        Texts.Language = language;
+        Texts.Language = language ?? Application.SystemLanguage;
         if (airshipLevel > 0) OpenZoo(airshipLevel);
         else OpenGame();
         var run = new GameObject("end").Add<RunJustEnded>(e => (e.metres, e.best, e.fallen, e.staysAtTheWheel, e.then) =

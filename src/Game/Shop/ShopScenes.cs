@@ -3,9 +3,9 @@ namespace Trovano;
 /// <summary>The shop's pages in the zoo of an experienced player, and the windows that open over them.</summary>
 sealed class ShopScenes : GameScenes
 {
-    void Page(ShopUI.PageTarget page, string language = "en", Action? begin = null)
+    void Page(ShopUI.PageTarget page, string? language = null, Action? begin = null)
     {
-        Texts.Language = language;
+        Texts.Language = language ?? Application.SystemLanguage;
         OpenGame();
         OnArrival(() =>
         {

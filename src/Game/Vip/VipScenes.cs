@@ -59,7 +59,7 @@ sealed class VipScenes : GameScenes
         }));
     }
 
-    void ClubPage(int card, string language = "en", (int, int)? size = null, Action? begin = null) => AtHome(() =>
+    void ClubPage(int card, string? language = null, (int, int)? size = null, Action? begin = null) => AtHome(() =>
     {
         Cards.SetSubscribeViewVisiable(true, card);
         begin?.Invoke();
@@ -74,7 +74,7 @@ sealed class VipScenes : GameScenes
     [Scene] void LevelTablet() => VipPage(0, "en", (960, 1280));
     [Scene] void LevelWide() => VipPage(5, "ar", (1600, 900), taken: 1);
 
-    void VipPage(float paid, string language = "en", (int, int)? size = null, int taken = 0) => AtHome(() =>
+    void VipPage(float paid, string? language = null, (int, int)? size = null, int taken = 0) => AtHome(() =>
     {
         Vip.vipUserData.AddVipExpDirect(paid);
         foreach (var level in Vip.vipDatas.Take(taken)) Take(level);
@@ -138,7 +138,7 @@ sealed class VipScenes : GameScenes
     [Scene] void HerPageLentArabic() => HerPage(isLent: true, language: "ar");
     [Scene] void HerPageBoth() => HerPage(isHis: true, isLent: true);
 
-    void HerPage(bool isHis = false, bool isLent = false, string language = "en")
+    void HerPage(bool isHis = false, bool isLent = false, string? language = null)
     {
         AtHome(() =>
         {
@@ -161,9 +161,9 @@ sealed class VipScenes : GameScenes
         Moments = (18, 0.5f);
     }
 
-    void AtHome(Action then, float seconds = 6, string language = "en", (int, int)? size = null, bool hasStage = true)
+    void AtHome(Action then, float seconds = 6, string? language = null, (int, int)? size = null, bool hasStage = true)
     {
-        Texts.Language = language;
+        Texts.Language = language ?? Application.SystemLanguage;
         OpenZoo(8);
         PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.SUBSCRIBE_DATA, hasStage
             ? """{"subscribe": {"open": "on"}, "subscribeNewUi": {"open": "on"}, "switch_ui": {"open": "on"}, "deeplink": [{"deeplink_id": "iap_subscribe_unicorn", "open": "on"}]}"""

@@ -51,10 +51,10 @@ sealed class WardrobeScenes : GameScenes
         Seconds = 7;
     }
 
-    void Open(Tab tab, string chosen = "", string language = "en", (int, int)? size = null,
+    void Open(Tab tab, string chosen = "", string? language = null, (int, int)? size = null,
         bool knowsTheWay = true, Action? then = null, float seconds = 12, bool isSale = false)
     {
-        Texts.Language = language;
+        Texts.Language = language ?? Application.SystemLanguage;
         OpenZoo(5, 1);
         OnBoard(
             (2, () =>

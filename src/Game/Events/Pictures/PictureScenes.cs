@@ -45,7 +45,7 @@ sealed class PictureScenes : FestivalDayScenes
         Moments = (12, 0.36f);
     }
 
-    void Look(int pieces, string language = "en", (int, int)? size = null, int alive = 0) => Open(Pictures, () =>
+    void Look(int pieces, string? language = null, (int, int)? size = null, int alive = 0) => Open(Pictures, () =>
     {
         foreach (var picture in Puzzle.Pictures.Take(alive)) picture.IsAlive = true;
         Fill(pieces);

@@ -56,9 +56,9 @@ sealed class BoardScenes : GameScenes
             $$"""{ "open": "on", "event_name_key": "boardName", "start_time": "{{now.AddDays(-2):yyyyMMddHH}}", "end_time": "{{now.AddDays(9):yyyyMMddHH}}" }"""));
     }
 
-    void Visit(Action then, string language = "en", (int, int)? size = null, float seconds = 1.5f)
+    void Visit(Action then, string? language = null, (int, int)? size = null, float seconds = 1.5f)
     {
-        Texts.Language = language;
+        Texts.Language = language ?? Application.SystemLanguage;
         OpenZoo(9, 2);
         OnBoard(
             (2, static () =>

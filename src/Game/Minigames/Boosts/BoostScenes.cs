@@ -31,9 +31,9 @@ sealed class BoostScenes : GameScenes
         Boosts.ShowPurchasePanel(Boosts.buffListData[2]);
     }
 
-    void Visit(Action then, string language = "en")
+    void Visit(Action then, string? language = null)
     {
-        Texts.Language = language;
+        Texts.Language = language ?? Application.SystemLanguage;
         OpenSmallZoo();
         OnBoard((2, static () => BadgeManager.Instance.Debug_SkipTutorial()), (0.2f, then));
         Seconds = 11;

@@ -10,9 +10,9 @@ sealed class LinkScenes : GameScenes
     [Scene] void ArcadeArabic() => Visit("Arcade/ArcadePanel", "ar");
     [Scene] void PartnersCode() => Visit("MediumEvents/PimboRewardPanel");
 
-    void Visit(string window, string language = "en")
+    void Visit(string window, string? language = null)
     {
-        Texts.Language = language;
+        Texts.Language = language ?? Application.SystemLanguage;
         OpenSmallZoo();
         OnBoard((2, () =>
         {

@@ -8,10 +8,10 @@ abstract class OfferScenes : GameScenes
         $"\"open\": \"on\", \"start_time\": \"{Time.Calendar.AddDays(-1):yyyyMMdd}\", \"end_time\": \"{Time.Calendar.AddDays(2):yyyyMMdd}\"";
 
     /// <param name="record">The publisher's records for this scene, each with the manager that has to read it again.</param>
-    protected void AtHome(Action then, string language = "en", int level = 12,
+    protected void AtHome(Action then, string? language = null, int level = 12,
         (int, int)? size = null, params (string Key, string Value, Func<Component> Reader)[] records)
     {
-        Texts.Language = language;
+        Texts.Language = language ?? Application.SystemLanguage;
         OpenZoo(level);
         OnBoard((1, () =>
         {

@@ -16,7 +16,7 @@ sealed class PackScenes : OfferScenes
     [Scene] void FirstGiftArabic() => Sell("ar", "iap_sale_newuser_gift7");
 
     /// <summary>The window in which the store asks for the payment.</summary>
-    void Pay(string product, string language = "en") => AtHome(() => PaymentManager.Instance.Purchase(product, OfferPackType.None), language);
+    void Pay(string product, string? language = null) => AtHome(() => PaymentManager.Instance.Purchase(product, OfferPackType.None), language);
 
     [Scene] void PayForAGift() => Pay("iap_sale_newuser_gift1");
     [Scene] void PayForAGiftGerman() => Pay("iap_sale_newuser_gift7", "de");

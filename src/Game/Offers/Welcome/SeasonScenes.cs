@@ -8,7 +8,7 @@ sealed class SeasonScenes : OfferScenes
     internal const string Record =
         """[{ "eventId": "NewUserSeasonEvent", "open": "on", "start_time": "20200101", "end_time": "20990101", "adCount": 3, "adReward": 2 }]""";
 
-    void Open(Action<NewUserSaleSpecialEvent_SeasonEvent> then, string language = "en", (int, int)? size = null) => AtHome(() =>
+    void Open(Action<NewUserSaleSpecialEvent_SeasonEvent> then, string? language = null, (int, int)? size = null) => AtHome(() =>
     {
         NewPlayerBPOnlineData.CreateLocal().Finish();
         SpecialEventManager.Instance.LoadSpecialEvent();

@@ -9,7 +9,7 @@ sealed class CatAndDogScenes : OfferScenes
         EpicAnimalManager.Instance.OnCreate();
     }
 
-    void Page(string language = "en", (int, int)? size = null, Action? first = null) => AtHome(() =>
+    void Page(string? language = null, (int, int)? size = null, Action? first = null) => AtHome(() =>
     {
         OpenTheSale();
         first?.Invoke();
@@ -36,7 +36,7 @@ sealed class CatAndDogScenes : OfferScenes
         ],
     });
 
-    void InTheShop(string language = "en", (int, int)? size = null, Action? first = null) => AtHome(() =>
+    void InTheShop(string? language = null, (int, int)? size = null, Action? first = null) => AtHome(() =>
     {
         OpenTheSale();
         first?.Invoke();

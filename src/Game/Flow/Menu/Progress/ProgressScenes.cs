@@ -11,9 +11,9 @@ sealed class ProgressScenes : GameScenes
     [Scene] void Progress3To4() => Open(9, 3, size: (960, 1280));
     [Scene] void Progress16To9() => Open(9, 3, size: (1600, 900));
 
-    void Open(int airshipLevel, int skins, float scrolled = 0, string language = "en", (int, int)? size = null)
+    void Open(int airshipLevel, int skins, float scrolled = 0, string? language = null, (int, int)? size = null)
     {
-        Texts.Language = language;
+        Texts.Language = language ?? Application.SystemLanguage;
         OpenZoo(airshipLevel, skins);
         for (int area = 1; area < 4; area++) LevelSpawner.Instance.bestDistances[area].Value = 1804 - area * 391;
         OnArrival(() => GM.Instance.Run(Look(scrolled)));

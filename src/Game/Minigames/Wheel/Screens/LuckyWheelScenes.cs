@@ -51,9 +51,9 @@ sealed class LuckyWheelScenes : GameScenes
         { "open": "on", "every_day_count": 5, "free_data": { "open": "on", "free_count": 1 }, "event_data": { "open": "{{(luckyEvent ? "on" : "off")}}", "start_time": "20200101", "end_time": "20360101" }{{more}} }
         """);
 
-    void Visit(Action then, float seconds = 1.5f, string language = "en", bool luckyEvent = false, (int, int)? size = null)
+    void Visit(Action then, float seconds = 1.5f, string? language = null, bool luckyEvent = false, (int, int)? size = null)
     {
-        Texts.Language = language;
+        Texts.Language = language ?? Application.SystemLanguage;
         OpenSmallZoo();
         OnBoard(
             (2, () =>

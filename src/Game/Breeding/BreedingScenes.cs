@@ -74,7 +74,7 @@ sealed class BreedingScenes : GameScenes
 
     void Zoo(string? language, float seconds, Action then)
     {
-        Texts.Language = language ?? Application.SystemLanguage;
+        Language = language;
         OpenZoo(4);
         OnArrival(() =>
         {

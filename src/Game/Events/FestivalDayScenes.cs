@@ -22,7 +22,7 @@ abstract class FestivalDayScenes : RideScenes
     protected void Open(string festival, Action then, string? language = null, (int, int)? size = null, float seconds = 8)
     {
         BeginOn(festival);
-        Texts.Language = language ?? Application.SystemLanguage;
+        Language = language;
         OpenZoo(9, 3);
         UIPopupManager.Instance.StaySilent();
         OnBoard((4, then));

@@ -90,7 +90,7 @@ sealed class FestivalScenes : FestivalDayScenes
     [Scene(ForEach = nameof(Languages))]
     void FindsInAHunt(string language)
     {
-        Texts.Language = language ?? Application.SystemLanguage;
+        Language = language;
         Find(static () =>
         {
             SpecialBossManager.Instance.uIController.ShowGameUI(presents: 128, tries: 3);

@@ -121,7 +121,7 @@ sealed class MissionScenes : GameScenes
     /// <summary>The note beside the button for missions in the zoo.</summary>
     void AtHome(string language)
     {
-        Texts.Language = language ?? Application.SystemLanguage;
+        Language = language;
         OpenZoo(3);
         OnArrival(static () => UIController.Instance.ShowZooMissions());
         Seconds = 5;
@@ -157,7 +157,7 @@ sealed class MissionScenes : GameScenes
 
     void Open(int tab, string? language = null, (int, int)? size = null, Action? then = null)
     {
-        Texts.Language = language ?? Application.SystemLanguage;
+        Language = language;
         OpenZoo(9);
         OnArrival(() =>
         {
@@ -192,7 +192,7 @@ sealed class MissionScenes : GameScenes
 
     void Ride(bool fallen, float seconds, Action? then = null, string? language = null, bool ends = true, int airshipLevel = 0, bool staysAtTheWheel = false)
     {
-        Texts.Language = language ?? Application.SystemLanguage;
+        Language = language;
         if (airshipLevel > 0) OpenZoo(airshipLevel);
         else OpenGame();
         var run = new GameObject("end").Add<RunJustEnded>(e => (e.metres, e.best, e.fallen, e.staysAtTheWheel, e.then) =

@@ -5,7 +5,7 @@ sealed class ShopScenes : GameScenes
 {
     void Page(ShopUI.PageTarget page, string? language = null, Action? begin = null)
     {
-        Texts.Language = language ?? Application.SystemLanguage;
+        Language = language;
         OpenGame();
         OnArrival(() =>
         {

@@ -163,7 +163,7 @@ sealed class VipScenes : GameScenes
 
     void AtHome(Action then, float seconds = 6, string? language = null, (int, int)? size = null, bool hasStage = true)
     {
-        Texts.Language = language ?? Application.SystemLanguage;
+        Language = language;
         OpenZoo(8);
         PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.SUBSCRIBE_DATA, hasStage
             ? """{"subscribe": {"open": "on"}, "subscribeNewUi": {"open": "on"}, "switch_ui": {"open": "on"}, "deeplink": [{"deeplink_id": "iap_subscribe_unicorn", "open": "on"}]}"""

@@ -54,7 +54,7 @@ sealed class WardrobeScenes : GameScenes
     void Open(Tab tab, string chosen = "", string? language = null, (int, int)? size = null,
         bool knowsTheWay = true, Action? then = null, float seconds = 12, bool isSale = false)
     {
-        Texts.Language = language ?? Application.SystemLanguage;
+        Language = language;
         OpenZoo(5, 1);
         OnBoard(
             (2, () =>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Trovano;
 
 // One gift pack lasts a week: on each of the six days after the purchase there is another gift. If the player doesn't come on a day, its gift waits.

@@ -6,6 +6,9 @@ namespace Trovano;
 /// </summary>
 abstract class GameScenes : Scenes
 {
+    /// <summary>Null for the language in which pictures were asked for.</summary>
+    protected static string? Language { set => Texts.Language = value ?? Application.SystemLanguage; }
+
     /// <summary>Opens the game for a player who has just answered the first questions, or with the save that was prepared before.</summary>
     protected void OpenGame()
     {

@@ -58,7 +58,7 @@ sealed class BoardScenes : GameScenes
 
     void Visit(Action then, string? language = null, (int, int)? size = null, float seconds = 1.5f)
     {
-        Texts.Language = language ?? Application.SystemLanguage;
+        Language = language;
         OpenZoo(9, 2);
         OnBoard(
             (2, static () =>

@@ -33,7 +33,7 @@ sealed class BoostScenes : GameScenes
 
     void Visit(Action then, string? language = null)
     {
-        Texts.Language = language ?? Application.SystemLanguage;
+        Language = language;
         OpenSmallZoo();
         OnBoard((2, static () => BadgeManager.Instance.Debug_SkipTutorial()), (0.2f, then));
         Seconds = 11;

@@ -12,7 +12,7 @@ sealed class LinkScenes : GameScenes
 
     void Visit(string window, string? language = null)
     {
-        Texts.Language = language ?? Application.SystemLanguage;
+        Language = language;
         OpenSmallZoo();
         OnBoard((2, () =>
         {

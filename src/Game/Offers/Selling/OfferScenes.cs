@@ -11,7 +11,7 @@ abstract class OfferScenes : GameScenes
     protected void AtHome(Action then, string? language = null, int level = 12,
         (int, int)? size = null, params (string Key, string Value, Func<Component> Reader)[] records)
     {
-        Texts.Language = language ?? Application.SystemLanguage;
+        Language = language;
         OpenZoo(level);
         OnBoard((1, () =>
         {

@@ -92,7 +92,7 @@ sealed class HomeScenes : GameScenes
 
     void Open(HomeButton[] buttons, int level, int skins = 3, GenusName[]? only = null, bool hubOpen = false, string? language = null, (int, int)? size = null)
     {
-        Texts.Language = language ?? Application.SystemLanguage;
+        Language = language;
         OpenZoo(level, skins, only is null ? null : static _ => 0, only);
         foreach (var button in buttons) HomeButtons.Add(button);
         if (buttons.Length > HourOld.Length) HatManager.Instance.UnlockHat("cowboy");

@@ -13,7 +13,7 @@ sealed class ProgressScenes : GameScenes
 
     void Open(int airshipLevel, int skins, float scrolled = 0, string? language = null, (int, int)? size = null)
     {
-        Texts.Language = language ?? Application.SystemLanguage;
+        Language = language;
         OpenZoo(airshipLevel, skins);
         for (int area = 1; area < 4; area++) LevelSpawner.Instance.bestDistances[area].Value = 1804 - area * 391;
         OnArrival(() => GM.Instance.Run(Look(scrolled)));

@@ -53,7 +53,7 @@ sealed class LuckyWheelScenes : GameScenes
 
     void Visit(Action then, float seconds = 1.5f, string? language = null, bool luckyEvent = false, (int, int)? size = null)
     {
-        Texts.Language = language ?? Application.SystemLanguage;
+        Language = language;
         OpenSmallZoo();
         OnBoard(
             (2, () =>

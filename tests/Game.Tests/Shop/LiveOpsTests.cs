@@ -41,6 +41,20 @@ public class LiveOpsTests : RoadGame
         Assert.True(ZooManager.Instance.HasAnimalById("buffalo6") && ShopManager.IsOwned("iap_cash_cow"));
     }
 
+    /// <summary>The button shows the weekend's price, and then the publisher asks even less.</summary>
+    [Fact]
+    public void A_price_that_is_shown_falls_also_while_the_same_thing_is_on_sale()
+    {
+        Server.normalCtrl.UpdateLiveOpsData(Sale("normal", "iap_lasso_lasso1014"));
+        var price = Scene.Add(PriceButton.Build().Sells("iap_lasso1014")).Get<ShopRefresh>()!;
+        Frames(30);
+        Assert.Equal("iap_lasso_lasso1014", price.purchaseId);
+        var cheaper = Sale("permanent", "iap_newbie_offer");
+        cheaper.package_list[0].client_iap_id = "iap_lasso1014";
+        Server.permanentCtrl.UpdateLiveOpsData(cheaper);
+        Assert.Equal("iap_newbie_offer", price.purchaseId);
+    }
+
     [Fact]
     public void A_report_is_kept_until_the_server_has_heard_it()
     {

@@ -37,7 +37,7 @@ public sealed class ShopRefresh : Component
     public override void OnDisable()
     {
         if (SettingsManager.Existing is { } settings) settings.OnLanguageChanged -= RequestProductInfo;
-        LiveOpsManager.Existing?.RemoveShopRefresh(purchaseId);
+        LiveOpsManager.Existing?.RemoveShopRefresh(wanted);
     }
 
     public void Sell(string productId, OfferPackType kind = OfferPackType.None)
@@ -53,7 +53,7 @@ public sealed class ShopRefresh : Component
         discountObj.Live?.On = false;
         if (purchaseId == "") return;
         sold = Bargains.Of(wanted);
-        LiveOpsManager.Instance.AddShopRefresh(purchaseId, this);
+        LiveOpsManager.Instance.AddShopRefresh(wanted, this);
         currentPriceText.Live?.Value = Texts.Get("Loading");
         PaymentManager.Instance.ProductInfoWithProductId(purchaseId);
         ShowKnown();

@@ -69,6 +69,24 @@ public sealed class CheckInTests : DaysGame
         PlayUntil(static () => !Calendar.IsCanPush(), atMost: 10);
     }
 
+    [Theory, InlineData(0), InlineData(60)]
+    public void Whoever_rides_off_at_once_sees_the_present_when_he_is_home_again(int framesToPlay)
+    {
+        Come(FirstDay);
+        AnswerGreetings();
+        Leave();
+        Come(FirstDay.AddDays(1));
+        PlayUntil(static () => Scene.First<DailyCheckInMainUI>() is not null, atMost: 10);
+        Scene.First<DailyCheckInMainUI>()!.Close();
+        Frames(framesToPlay);
+        GM.Instance.TransitionZooToGame();
+        PlayUntil(static () => GM.Instance.gameState == GameState.Game, atMost: 20);
+        Frames(120);
+        Assert.Equal((false, null), (Calendar.IsCanPush(), Scene.First<RewardUI>()));
+        GM.Instance.TransitionGameToZoo();
+        PlayUntil(static () => Scene.First<RewardUI>() is not null, atMost: 30);
+    }
+
     /// <summary>Nothing else greets a player who is still led by guides, so he used to come back to a silent deck.</summary>
     [Fact]
     public void A_newcomer_who_comes_back_is_greeted_by_the_calendar()

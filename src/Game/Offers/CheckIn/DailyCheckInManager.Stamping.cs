@@ -55,7 +55,13 @@ public sealed partial class DailyCheckInManager
     {
         AudioGlobal.UIConfirm();
         yield return RealSeconds(StampSeconds);
-        yield return All(CloseAfter(presents));
+        if (window.IsOpen) yield return All(CloseAfter(presents));
+        else
+        {
+            // Whoever has closed the calendar may be on a ride by now.
+            UIPopupManager.Instance.EnqueuePopupExecuteQueue(presents, isOwed: true);
+            UIPopupManager.Instance.PopupQueueExecute();
+        }
         isGiving = false;
     }
 

@@ -52,9 +52,12 @@ public sealed partial class TextField : Selectable
         Marking.Live?.Object.On = isAllSelected;
         if (!Caret.Alive || !writing) return;
         float width = MathF.Min(Label.PreferredWidth, Label.Rect.Width);
-        Caret.AnchoredPosition = new(Label.Align == Anchor.Centre ? width / 2 : width, 0);
+        // In Arabic the line begins at the right. A new field is not yet turned round here.
+        float ends = Texts.RightToLeft ? 0 : 1, begins = Label.Align == Anchor.Centre ? 0.5f : 1 - ends;
+        Caret.AnchorMin = Caret.AnchorMax = new(begins, 0.5f);
+        Caret.AnchoredPosition = new((ends - begins) * width, 0);
         if (!isAllSelected || !Marking.Alive) return;
-        (Marking.AnchorMin, Marking.AnchorMax, Marking.Pivot) = (Caret.AnchorMin, Caret.AnchorMax, new(1, 0.5f));
+        (Marking.AnchorMin, Marking.AnchorMax, Marking.Pivot) = (Caret.AnchorMin, Caret.AnchorMax, new(ends, 0.5f));
         (Marking.AnchoredPosition, Marking.SizeDelta) = (Caret.AnchoredPosition, Marking.SizeDelta with { X = width });
     }
 

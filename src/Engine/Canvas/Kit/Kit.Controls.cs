@@ -32,7 +32,7 @@ public static partial class Kit
         var hintText = Text("Hint", hint, Theme.Body.In(Theme.QuietInk), Anchor.Left).Fill(20, 0, 20, 0);
         var caret = Panel("Caret", Look.Plain, radius: 1.5f).Tinted(Theme.Ink).At(Anchor.Left, 0, 0, 3, 32).Hidden();
         var marking = Panel("Marking", Look.Plain, radius: 8).Tinted(Hue.Blue.Top.WithAlpha(0.5f)).Sized(0, 44).Hidden();
-        var field = Panel(name, Look.Field).Sized(260, 62).With(hintText, label.With(marking, caret));
+        var field = Panel(name, Look.Field).And<ReadsInOrder>().Sized(260, 62).With(hintText, label.With(marking, caret));
         field.Add<TextField>(f => (f.Label, f.Hint, f.Caret, f.Marking) = (label.Get<Text>()!, hintText.Get<Text>(), caret.Rect, marking.Rect))
             .SetSilently(value);
         return field;

@@ -47,6 +47,25 @@ public class EventTests : FestivalGame
         }
     }
 
+    /// <summary>His departure calls off all greetings. So the page used to greet him again after each ride that he began there.</summary>
+    [Fact]
+    public void A_festival_does_not_greet_a_player_again_who_has_set_out_from_its_page()
+    {
+        EnterTheZoo("late");
+        KnowBadges();
+        AnswerGreetings();
+        Load(Record("Halloween2026", EventType.Halloween));
+        var list = new UIPushOnlineData();
+        list.Init("""["SpecialEventPush,PerDayOpenGameCount,0"]""");
+        list.openUIPushList[0].available = true;
+        ByName.Write(UIPopupManager.Instance, "uiPushOnlineData", list);
+        UIPopupManager.Instance.OnGameToZooTransition();
+        PlayUntil(static () => Scene.First<SpecialEventPageUI>() is { Object.Shown: true }, atMost: 10);
+        Scene.First<SpecialEventPageUI>()!.Hide();
+        GM.Instance.RideHere();
+        Assert.Equal((GameState.Transitioning, false), (GM.Instance.gameState, list.openUIPushList[0].available));
+    }
+
     [Theory]
     [InlineData(0, 0), InlineData(99, 99), InlineData(100, 100), InlineData(101, 101),
         InlineData(110, 101), InlineData(111, 102), InlineData(499, 140), InlineData(10_000, 500)]

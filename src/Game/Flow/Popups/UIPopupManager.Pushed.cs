@@ -89,11 +89,20 @@ public sealed partial class UIPopupManager
             if (!MayGreet) yield break;
             if (PushedPopups.Open(push) is not { } window) continue;
             int began = Time.Frame;
-            // As a routine of its own: if it fails, it does not keep the others from opening.
-            yield return Run(window);
-            // Not before, because whoever closes the game meanwhile has not seen it.
-            push.available = false;
-            uiPushOnlineData.Save();
+            try
+            {
+                // As a routine of its own: if it fails, it does not keep the others from opening.
+                yield return Run(window);
+            }
+            finally
+            {
+                // Also if the player sets out on a ride from there. But whoever closes the game meanwhile has not seen it.
+                if (!Loop.HasQuit)
+                {
+                    push.available = false;
+                    uiPushOnlineData.Save();
+                }
+            }
             if (HasShown(began)) yield break;
         }
         if (MayGreet && PushedPopups.OfTheGame() is { } own) yield return All(own);

@@ -64,6 +64,35 @@ public sealed class LoanTests : FreshGame
         NothingWentWrong();
     }
 
+    /// <summary>He stayed aboard, and "Play" still led to the world that was over.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void Whoever_was_lent_the_only_world_of_a_ship_flies_home_when_it_is_over(bool onARide)
+    {
+        EnterTheZoo("zoo");
+        KnowBadges();
+        AnswerGreetings();
+        RewardManager.Instance.GetReward("try_3_greatwall")!.Handle("test", isTransition: false, onAniEnd: null);
+        // The last day has begun already. At the beginning of a day everybody is at home.
+        Pass(TimeSpan.FromDays(2.99));
+        ComeBack(daysLater: 0);
+        TouchToStart();
+        AnswerGreetings();
+        GM.Instance.TransitionZooToZoo(ZooAirshipType.SPACE);
+        PlayUntil(static () => ZooAirshipManager.Instance.GetAirship<ZooAirshipSpace>()?.currentState == ZooAirshipState.INTERACTABLE, atMost: 30);
+        if (onARide) GM.Instance.StartGame();
+        else UIController.Instance.ShowLevelSelect();
+        Frames(300);
+        Pass(TimeSpan.FromHours(1));
+        Frames(300);
+        Assert.Equal(onARide ? GameState.Game : GameState.Zoo, GM.Instance.gameState);
+        Assert.Equal(ZooAirshipType.SPACE, ZooAirshipManager.Instance.lastAirshipLoaded);
+        if (onARide) GM.Instance.TransitionGameToZoo();
+        else UIBackController.Here!.HideLatestUI();
+        Assert.Single(Told(within: 60), static words => words.Contains("Great Wall", StringComparison.Ordinal));
+        Assert.Equal(ZooAirshipState.INTERACTABLE, ZooAirshipManager.Instance.GetAirship<ZooAirshipRegular>()?.currentState);
+        NothingWentWrong();
+    }
+
     [Fact]
     public void After_the_last_try_the_rider_holds_his_own_lasso_again()
     {

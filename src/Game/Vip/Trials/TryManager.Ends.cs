@@ -47,7 +47,11 @@ public sealed partial class TryManager
     Steps SayGoodbye()
     {
         const float readable = 4;
-        foreach (string over in Lent.Except(Running).ToList())
+        var ended = Lent.Except(Running).ToList();
+        var ships = ZooAirshipManager.Instance;
+        // The lent world may have been the only one of its ship. The player reads why on his way home.
+        if (ended.Count > 0 && !ships.IsAirshipUnlocked(ships.lastAirshipLoaded)) GM.Instance.TransitionZooToZoo(ZooAirshipType.REGULAR);
+        foreach (string over in ended)
         {
             lent.Value = string.Join(';', Lent.Where(id => id != over));
             if (Farewell(over) is not { } words) continue;

@@ -12,10 +12,15 @@ public sealed class LoanTests : FreshGame
     static void Choose(string steed, string hat, Area world)
     {
         Zoo.SetStartingAnimal(AnimalManager.Instance.GetAnimalVariant(steed), isRandom: false);
-        Looks.SwitchToHat(Hats.GetHatIndexByName(hat), save: false, allowRandom: false);
-        Looks.EquipHat();
+        Wear(hat);
         WorldManager.Instance.SetSelectedWorld(ZooAirshipType.SPACE, WorldManager.Instance.GetWorldMetaByArea(world));
         Assert.Equal((steed, hat, world), (Zoo.GetStartingAnimal()!.id, Hat, World));
+    }
+
+    static void Wear(string hat)
+    {
+        Looks.SwitchToHat(Hats.GetHatIndexByName(hat), save: false, allowRandom: false);
+        Looks.EquipHat();
     }
 
     static List<string> Told(float within)
@@ -91,6 +96,27 @@ public sealed class LoanTests : FreshGame
         Assert.Single(Told(within: 60), static words => words.Contains("Great Wall", StringComparison.Ordinal));
         Assert.Equal(ZooAirshipState.INTERACTABLE, ZooAirshipManager.Instance.GetAirship<ZooAirshipRegular>()?.currentState);
         NothingWentWrong();
+    }
+
+    [Theory, InlineData(true, "crown"), InlineData(false, "luckylamb")]
+    public void Only_a_won_hat_that_he_keeps_on_is_his_when_a_lent_one_is_over(bool leavesItOff, string his)
+    {
+        EnterTheZoo("late");
+        AnswerGreetings();
+        Hats.UnlockHat("crown");
+        Wear("crown");
+        RewardManager.Instance.GetReward("try_3_hat_starwizard")!.Handle("test", isTransition: false, onAniEnd: null);
+        Wear("starwizard");
+        Hats.ExchangeHatByName("luckylamb");
+        PlayUntil(static () => Scene.First<HatRewardScreen>() is { Object.Shown: true, options.Shown: true }, atMost: 20);
+        var stage = Scene.First<HatRewardScreen>()!;
+        if (leavesItOff) stage.Continue();
+        else stage.Equip();
+        PlayUntil(static () => Scene.First<HatRewardScreen>() is not { Object.Shown: true }, atMost: 5);
+        Assert.Equal(leavesItOff ? "starwizard" : his, Hat);
+        Pass(TimeSpan.FromDays(3.1));
+        Looks.TakeOffWhatWasLent();
+        Assert.Equal(his, Hat);
     }
 
     [Fact]

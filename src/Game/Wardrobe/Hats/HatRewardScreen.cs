@@ -161,7 +161,7 @@ public sealed partial class HatRewardScreen : Component
         Report.Hat(HatAnalyticConstants.HAT_UNLOCK_SHOW, _hatName);
         Wear(unlockedHatIndex);
         yield return All(Reveal(_hatName, HatManager.Instance.rarityColors[hat.rarity]));
-        if (continuePressed) Wear(previousHatIndex);
+        if (continuePressed) Looks.PutBack(previousHatIndex);
         yield return All(Auto.MoveToRect(rankBar!, new(0, BarAbove), Moment, Ease.SineIn, unscaled: true));
     }
 

@@ -104,6 +104,13 @@ public sealed partial class PlayerCustomizer : PlayerCustomizerBase
         Cloud.Provider.Storage.Save();
     }
 
+    /// <summary>Puts a hat on again after another one was only shown on the rider's head. That one doesn't count as the player's choice.</summary>
+    public void PutBack(int hat)
+    {
+        hatIndex = hat;
+        UpdateModel();
+    }
+
     public void RandomHatChange()
     {
         currentRandomHatID = HatManager.Instance.GetRandomUnlockedHatScaledByRarity();

@@ -50,6 +50,17 @@ public class PassTests : FestivalGame
         }
     }
 
+    /// <summary>The introduction of a golden pass says that it was a present. Goods that come late may arrive before it.</summary>
+    [Fact]
+    public void A_pass_that_was_paid_for_is_not_introduced_as_a_present()
+    {
+        OpenThePass();
+        Assert.True(Buy(Data.Product));
+        UIPopupManager.Instance.Run(BattlePassSeasonIntroService.PopupQueue());
+        Frames(60);
+        Assert.Null(Scene.First<BattlePassIntroScreen>());
+    }
+
     [Fact]
     public void The_report_of_a_bought_pass_tells_which_one_it_was()
     {

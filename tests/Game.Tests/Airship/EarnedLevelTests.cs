@@ -98,6 +98,24 @@ public sealed class EarnedLevelTests : ShipGame
         Assert.All(species, static one => Assert.NotNull(Ship.GetEnclosureForAnimalMeta(one)));
     }
 
+    /// <summary>The last mission was saved as paid half a second before the level, and nobody made up for it.</summary>
+    [Fact]
+    public void A_full_set_of_missions_earns_a_level_also_if_the_game_ends_with_the_last_one()
+    {
+        BoardFarther(ZooAirshipType.SPACE, AnimalsOf(Area.jurassic));
+        var missions = MissionManager.Instance.GetActiveMissionController()!;
+        missions.OnAreaChanged();
+        foreach (var slot in missions.trackedMissions) slot.OnComplete();
+        var last = missions.trackedMissions[^1];
+        int earned = Stars.PendingUpgradeCount;
+        var screen = UIController.Instance.missionRewardScreen!;
+        screen.Object.On = true;
+        UIController.Instance.Run(screen.ShowMissions());
+        PlayUntil(() => last.IsComplete, atMost: 5);
+        ComeBack(daysLater: 0);
+        Assert.Equal(earned + 1, Stars.PendingUpgradeCount);
+    }
+
     [Fact]
     public void A_full_set_of_missions_earns_a_level_however_quickly_the_player_goes_on()
     {

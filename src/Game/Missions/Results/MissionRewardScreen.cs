@@ -101,11 +101,11 @@ public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
         {
             var bar = Bars.Add(MissionBar.Build(slot.missionInstance!, slot.slotIdx)).Get<MissionBar>()!;
             bar.Run(bar.MissionComplete());
+            // Done with the last pay and not when the player goes on: a full set brings the ship among the stars a level, and he must
+            // get it even if he closes the game here.
+            if (slot == complete[^1]) MissionManager.Instance.PostMissionRewards();
             yield return All(Pause(BetweenBars));
         }
-        // Done now and not when the player goes on: a full set brings the ship among the stars a level, and he must
-        // get it even if he closes the game here.
-        MissionManager.Instance.PostMissionRewards();
         yield return All(Pause(AfterBars));
     }
 

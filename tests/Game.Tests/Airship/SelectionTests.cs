@@ -109,6 +109,25 @@ public sealed class SelectionTests : ShipGame
         Assert.Equal((1, 0, true), Try(earned: 1));
     }
 
+    /// <summary>It used to count when its show was over, two seconds after it was paid.</summary>
+    [Fact]
+    public void A_paid_level_counts_for_the_challenge_of_the_day_also_if_the_game_ends_during_its_show()
+    {
+        Board(0, ["buffalo0"], GenusName.buffalo);
+        EconomyManager.Instance.EarnMoney(100_000, "test", "");
+        var today = DailyMissionManager.Instance.dataController;
+        today.SetNewDay();
+        today.forcedMissionType = DailyMissionType.EnclosureUpgrade;
+        Assert.Equal(0, Challenge().Progress);
+        Ship.SelectEnclosure(Pen(GenusName.buffalo));
+        Ship.UpgradeEnclosure(prepaidUpgrade: false);
+        ComeBack(daysLater: 0);
+        Assert.Equal((1, 1), (Owned.GetGenusUpgradeLevel(GenusName.buffalo), Challenge().Progress));
+
+        static DailyMissionData Challenge() => DailyMissionManager.Instance.dataController.GetUnselectedMissions()
+            .First(static challenge => challenge.missionType == DailyMissionType.EnclosureUpgrade);
+    }
+
     /// <summary>A player who presses a roof means the deck behind it, but he used to be shown another pen or nothing.</summary>
     [Theory]
     [InlineData(ZooAirshipType.REGULAR, 4)]

@@ -79,6 +79,7 @@ public abstract class ZooAirshipFarther : ZooAirshipBase
         const float cameraTravels = 0.5f;
         // The upgrade counts at once, even if the player leaves during the animation.
         bool grows = pen.UpgradeCheck(prepaidUpgrade);
+        if (grows) Deeds.UpgradedAPen();
         selectedEnclosure = pen;
         yield return RealSeconds(cameraTravels);
         if (grows) yield return All(ShowGrowth(pen));

@@ -18,7 +18,9 @@ public partial class ZooAirshipBase
 
     public Steps EnclosureUpgradeSequence(bool prepaidUpgrade)
     {
-        if (selectedEnclosure is { Alive: true } pen && pen.UpgradeCheck(prepaidUpgrade)) yield return All(ShowGrowth(pen));
+        if (selectedEnclosure is not { Alive: true } pen || !pen.UpgradeCheck(prepaidUpgrade)) yield break;
+        Deeds.UpgradedAPen();
+        yield return All(ShowGrowth(pen));
     }
 
     /// <summary>Shows an upgrade. The pen has its new level already.</summary>
@@ -43,7 +45,6 @@ public partial class ZooAirshipBase
         yield return Seconds(RestSeconds);
         UIController.Instance.ShowZooUI();
         currentState = ZooAirshipState.INTERACTABLE;
-        Deeds.UpgradedAPen();
         if (isLesson && pen.genus == GenusName.buffalo)
         {
             TutorialTextBox.Show(SelectZebra);

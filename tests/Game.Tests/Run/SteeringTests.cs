@@ -32,6 +32,18 @@ public class SteeringTests : RunGame
     }
 
     [Fact]
+    public void Whoever_holds_the_mouse_while_the_window_fills_the_screen_keeps_his_way()
+    {
+        Begin();
+        Play(1);
+        float before = Rider.Position.X;
+        Screen.Resize(1920, 1080);
+        Drag(0);
+        Play(0.5f);
+        Assert.Equal(before, Rider.Position.X, 0.1f);
+    }
+
+    [Fact]
     public void Nobody_turns_farther_than_44_degrees_and_sharp_turns_brake()
     {
         Begin();

@@ -22,6 +22,7 @@ public sealed partial class Player
 
     public Vector2 lastTouchPos;
     float lastAngle;
+    (int, int) lastWindow;
 
     public bool IsTouchInPauseArea(Touch touch)
     {
@@ -49,7 +50,10 @@ public sealed partial class Player
             return;
         }
         var touch = Input.Touch(0);
-        if (touch.Phase == TouchPhase.Began) BeginDrag(touch);
+        // In a window of another size the finger lies elsewhere, but nobody has dragged it there.
+        var window = (Screen.Width, Screen.Height);
+        if (touch.Phase == TouchPhase.Began || window != lastWindow) BeginDrag(touch);
+        lastWindow = window;
         if (state == PlayerState.flying && !IsTouchInPauseArea(touch))
         {
             Land();

@@ -43,6 +43,48 @@ public class SteeringTests : RunGame
         Assert.Equal(before, Rider.Position.X, 0.1f);
     }
 
+    /// <summary>The way of his finger in the meantime used to count as one drag, and the steed swung aside.</summary>
+    [Theory]
+    [InlineData(PlayerState.waitingForStart)]
+    [InlineData(PlayerState.riding)]
+    [InlineData(PlayerState.flying)]
+    public void Whoever_puts_his_finger_elsewhere_before_the_start_in_a_pause_or_in_the_air_rides_straight_on(PlayerState when)
+    {
+        Begin();
+        Play(1);
+        Release();
+        if (when == PlayerState.waitingForStart)
+        {
+            Rider.RestartPlayer(waitToStart: true);
+            Frames(2);
+            Hold(0.8f);
+            Rider.Run(Rider.StartRunLanding());
+        }
+        else if (when == PlayerState.riding)
+        {
+            GM.Instance.Pause();
+            GM.Instance.Resume(isTransition: false);
+            Frames(60);
+            Hold(0.8f);
+            PlayUntil(static () => GM.Instance.gameState == GameState.Game, atMost: 5);
+        }
+        else
+        {
+            PlayUntil(static () => Rider.state == PlayerState.flying, atMost: 0.1f);
+            Hold();
+            Frames(2);
+            Hold(0.8f);
+            Frames(2);
+            Rider.Run(Rider.LandingSequence(Place("horse0", ahead: 6)));
+        }
+        PlayUntil(static () => Rider.state == PlayerState.riding, atMost: 1);
+        Frames(3);
+        float before = Rider.Position.X;
+        Hold(0.801f);
+        Play(0.5f);
+        Assert.Equal(before, Rider.Position.X, 0.5f);
+    }
+
     [Fact]
     public void Nobody_turns_farther_than_44_degrees_and_sharp_turns_brake()
     {

@@ -40,7 +40,7 @@ public sealed partial class Player
         StartAirBubbles();
     }
 
-    /// <summary>Measures the first drag from where the finger lies already.</summary>
+    /// <summary>Measures the next drag from where the finger lies already.</summary>
     void TakeOverTouch()
     {
         if (Input.TouchCount > 0) lastTouchPos = Input.Touch(0).Position;

@@ -10,6 +10,8 @@ public sealed partial class Player
         else Object.Euler = Object.Euler with { Z = 0 };
         PlaceShadow();
         ignoreInputThisFrame = false;
+        // What the finger does before the start, in a pause or in the air is no drag.
+        TakeOverTouch();
     }
 
     /// <summary>Puts the rider onto the steed's back. He leans half as far to the side as the back does.</summary>

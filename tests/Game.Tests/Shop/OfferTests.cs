@@ -40,6 +40,8 @@ public class OfferTests : RoadGame
         Assert.Equal(ShopUI.PageTarget.UnlockMap, OpenPage);
         Pass(TimeSpan.FromDays(3));
         Assert.False(Offers.IsOfferActive());
+        // The golden pass keeps the page open, and nothing of the sale is left there.
+        Assert.DoesNotContain(Packs.infos, Packs.IsOnPage);
     }
 
     [Theory]

@@ -42,7 +42,6 @@ public class OfferPacks
     /// <summary>Whether there is a pack on the page of offers.</summary>
     public bool IsActive()
     {
-        if (IsTimeExired()) return false;
         foreach (var pack in infos)
             if (IsOnPage(pack)) return true;
         return false;
@@ -50,7 +49,7 @@ public class OfferPacks
 
     /// <summary>Packs of the chain have a window of their own. Single things that cost less stay in their usual place.</summary>
     public bool IsOnPage(OfferPackInfo pack) =>
-        pack.Rewards.Count > 0 && !pack.IsBuyOrder() && activeOffers.Contains(pack.purchaseId) && pack.IsActive() && pack.IsCanPurchase();
+        !IsTimeExired() && pack.Rewards.Count > 0 && !pack.IsBuyOrder() && activeOffers.Contains(pack.purchaseId) && pack.IsActive() && pack.IsCanPurchase();
 
     /// <summary>
     /// Finds a pack by the table's id, or by an id under which the publisher sells it or has sold it: a purchase may arrive after the sale.

@@ -59,6 +59,22 @@ public class LoginTests : PublisherSdk.SdkGame
         NothingWentWrong();
     }
 
+    [Fact]
+    public void Whoever_signs_in_from_a_grey_tile_of_the_menu_finds_it_in_colour()
+    {
+        EnterTheZoo();
+        LoginManager.Instance.Logout(null);
+        UIController.Instance.ShowMenu();
+        Frames(10);
+        var tile = Scene.First<MenuScreen>()!.mainRoot.Find("Achievements")!;
+        Assert.True(Grey() > 0);
+        tile.Get<HomeUI>()!.OnButtonClick();
+        Frames(10);
+        Assert.Equal(0, Grey());
+
+        float Grey() => tile.Find("Picture/Icon")!.Get<Image>()!.Greyed;
+    }
+
     [Theory]
     [InlineData("3,jungle,IOS|Android,A,B", "jungle IOS=B GooglePay=A")]
     [InlineData("3,JUNGLE,Phone,A,B\r", "jungle None=")]

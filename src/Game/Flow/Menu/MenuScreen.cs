@@ -29,6 +29,12 @@ public sealed partial class MenuScreen : Component
         Turn(to: mainRoot);
     }
 
+    /// <summary>Some tiles are grey until the player has signed in, which he can do from here.</summary>
+    public override void OnUpdate()
+    {
+        foreach (var tile in features) tile.Refresh();
+    }
+
     void Turn(GameObject to)
     {
         foreach (var page in (ReadOnlySpan<GameObject>)[mainRoot, creditsRoot, progressRoot]) page.On = page == to;

@@ -45,13 +45,14 @@ sealed class RaceScreenScenes : GameScenes
     {
         EvolutionManager.Instance.CurrentAnimalId = AnimalManager.Instance.GetAnimalMeta(GenusName.evolution)!.animalVariantsMeta[0].id;
         Races.data.DebugBeginGuide();
-        Races.ui.ShowMainUI();
         Races.ui.StartGuide();
         Races.Run(Press());
     });
 
     static Steps Press()
     {
+        yield return Waits.Until(static () => UIController.Instance.inputBlocker is { Object.Shown: true });
+        Races.ui.ShowMainUI();
         yield return Waits.Until(static () => Scene.First<PVPMainUI>() is { btnAnimal.Parent.Name: "AlwaysPressable" });
         yield return Waits.RealSeconds(0.5f);
         Races.ui.ShowChangeRunInfoUI(Animals);

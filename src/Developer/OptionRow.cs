@@ -58,7 +58,7 @@ sealed class OptionRow
         });
         Look = () =>
         {
-            if (field.Caret is not { Object.On: true }) field.SetSilently(Option.Text);
+            if (UIEvents.Selected != field.Object) field.SetSilently(Option.Text);
         };
         float beside = hasSteps ? ArrowSize + 4 : 0;
         return Kit.Box("Control").Sized(ControlWidth, Height).With(

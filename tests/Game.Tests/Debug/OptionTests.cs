@@ -203,6 +203,23 @@ public class OptionTests : RoadGame
         Assert.Equal([0, 2, 4, 6], preview.Shown.Take(4).Select(static animal => animal.Object.LocalPosition.X));
     }
 
+    /// <summary>The console goes on showing the current values while somebody types a new one, and thinks about it.</summary>
+    [Fact]
+    public void A_number_can_be_typed_at_leisure()
+    {
+        OpenTheZoo();
+        DeveloperConsole.Instance.Toggle();
+        DeveloperConsole.Instance.Search("AddBadgeCount");
+        Frames(2);
+        var field = DeveloperConsole.Instance.Object.All<TextField>().Single(static f => f.Object.Parent?.Parent?.Name == "AddBadgeCount");
+        UIEvents.Select(field.Object);
+        foreach (char letter in "\b300") Input.Feed(letter);
+        Frames(120);
+        Assert.Equal("300", field.Value);
+        UIEvents.Select(null);
+        Assert.Equal("300", Named("AddBadgeCount").Text);
+    }
+
     /// <summary>After the console was opened and closed, the game has to run as without it.</summary>
     [Fact]
     public void A_closed_console_costs_no_garbage()

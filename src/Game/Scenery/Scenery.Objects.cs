@@ -21,9 +21,9 @@ public static partial class Scenery
         return built;
     }
 
-    /// <summary>The height of the land this many metres behind the back of a wall's collider.</summary>
-    public static float HeightBehindWall(string place, string zone, WallKind kind, float metres) =>
-        Place.Named(place).Zone(zone).Bank(kind.StartsHigh()).SurfaceAt(WallThickness + metres);
+    /// <summary>The height of the land as it is drawn, or of the water on it, at a place on a tile of the side wall.</summary>
+    public static float LandHeight(string place, string zone, WallKind kind, int variant, Vector3 at) =>
+        new WallTile(Place.Named(place), Place.Named(place).Zone(zone), kind, variant % WallVariants, far: false).SurfaceAt(at);
 
     /// <summary>
     /// Builds a tile of the side wall, switched off. Its origin is the track's edge where the tile begins; on the right side its x scale is

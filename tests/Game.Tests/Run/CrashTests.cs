@@ -61,6 +61,26 @@ public class CrashTests : RunGame
         Assert.Equal(Track.BankHeightAt(Rider.Position) ?? 0, Rider.Position.Y, 0.1f);
     }
 
+    /// <summary>The land goes up and down, and he would lie inside of a hill.</summary>
+    [Theory, InlineData(Area.Savannah), InlineData(Area.arctic), InlineData(Area.outback)]
+    public void The_land_beyond_a_bank_is_where_it_is_drawn(Area area)
+    {
+        // A corner of the land, seen from the edge of the track and the beginning of a tile.
+        const float beyond = 14, ahead = WallTile.Length / 2;
+        BeginRun(area);
+        var walls = new List<SideWall>();
+        Scene.GetAll(walls);
+        Assert.NotEmpty(walls);
+        foreach (var wall in walls)
+        {
+            var corner = new Vector3(-wall.kind.Outward() / 2f - beyond, 0, ahead);
+            float floor = Rider.FloorAt(wall.Object.ToWorld(corner))!.Value;
+            var zone = Track.GetZoneDefAtDepth(wall.Position.Z)!;
+            var drawn = Trovano.Scenery.Wall(zone.place, zone.land, wall.kind, wall.variant).Vertices;
+            Assert.Contains(drawn, v => Vector3.Distance(v.Position, corner with { Y = floor }) < 0.05f);
+        }
+    }
+
     [Fact]
     public void No_wing_covers_whoever_has_fallen_off_an_eagle()
     {

@@ -19,12 +19,11 @@ public class SurfaceTests : RunGame
     }
 
     [Fact]
-    public void Beside_the_sky_road_one_comes_down_on_its_clouds()
+    public void Nobody_sinks_out_of_sight_beside_the_sky_road()
     {
-        const float clouds = -4;
         var piece = Promenade();
         var track = Track.GetPathStateAt(piece.Position.Z + AmidTheGaps);
-        Assert.Equal(clouds, Rider.FloorAt(new(track.leftWallX - 6, 1, track.zPos))!.Value, 0.1f);
+        Assert.Equal(0, Rider.FloorAt(new(track.leftWallX - 6, 1, track.zPos)));
         Assert.Equal(0, Rider.FloorAt(new(track.pathMiddle, 1, track.zPos)));
     }
 

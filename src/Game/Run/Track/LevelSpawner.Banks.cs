@@ -5,7 +5,10 @@ public sealed partial class LevelSpawner
 {
     const float BankWidth = 55;
 
-    /// <summary>How high the land beside the track is at a place. Null on the track, and where the land ends.</summary>
+    /// <summary>
+    /// The height on which somebody comes to lie who falls onto the land beside the track. Null on the track, and where the land ends. Land
+    /// below the track counts as high as the track: deep in a gorge, a wood or a cloud nobody would see him.
+    /// </summary>
     public float? BankHeightAt(Vector3 place)
     {
         foreach (int way in (ReadOnlySpan<int>)[1, -1])
@@ -14,7 +17,7 @@ public sealed partial class LevelSpawner
             // The ray must hit the wall from behind. Walls on the right are mirrored, which tells the two sides apart.
             if (hit is not { } back || MathF.Sign(back.Object.LossyScale.X) != way) continue;
             if (back.Object.Get<SideWall>() is not { } wall || GetZoneDefAtDepth(place.Z) is not { } zone) continue;
-            return Scenery.HeightBehindWall(zone.place, zone.land, wall.kind, back.Distance);
+            return MathF.Max(0, Scenery.LandHeight(zone.place, zone.land, wall.kind, wall.variant, back.Object.ToLocal(place)));
         }
         return null;
     }

@@ -41,8 +41,4 @@ sealed record Bank
     public string[] Beach { get; init; } = [];
 
     public PropRow[] Rows { get; init; } = [];
-
-    /// <summary>The height of the land, or of the water on it, this far from the track's edge.</summary>
-    public float SurfaceAt(float distance) =>
-        Water is { } water && distance > water.X && distance < water.Y ? MathF.Max(water.Z, Land.At(distance)) : Land.At(distance);
 }

@@ -69,6 +69,13 @@ sealed class WallTile(Place place, Zone zone, WallKind kind, int variant, bool f
         return Between(z, b => b.Land.At(outward) + rolling * b.Rolls);
     }
 
+    /// <summary>The height of the land, or of the water on it, at a place on the tile.</summary>
+    public float SurfaceAt(Vector3 at)
+    {
+        float z = Math.Clamp(at.Z, 0, Length), outward = EdgeAt(z) - at.X, land = HeightAt(outward, z);
+        return BankAt(z).Water is { } water && outward > water.X && outward < water.Y ? MathF.Max(water.Z, land) : land;
+    }
+
     Vector3 OnLand(Vector3 at)
     {
         float z = Math.Clamp(at.Z, 0, Length);

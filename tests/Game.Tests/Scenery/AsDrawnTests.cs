@@ -25,7 +25,9 @@ public class AsDrawnTests : FreshGame
                             top = MathF.Max(top, at.Y);
                         }
                 float drawn = Math.Clamp(tops.Order().ElementAt((tops.Length - 1) / 2), lowest, highest);
-                var wall = Trovano.Scenery.BuildWall(world.Place, zone, kind, 0).Get<Collider>()!;
+                // As it is laid: one template serves all zones.
+                var wall = TrackThings.Walls(area, kind)[0].Copy(Vector3.Zero).Get<Collider>()!;
+                wall.Get<SideWall>()!.Wear(new() { place = world.Place, land = zone });
                 Assert.True(MathF.Abs(wall.Size.Y - drawn) < 0.5f, $"{kind} in {zone} is {drawn:0.0} m high, and its wall {wall.Size.Y:0.0}");
             }
     }

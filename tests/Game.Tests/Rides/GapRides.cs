@@ -42,6 +42,24 @@ public class GapRides : Run.RunGame
         Assert.InRange(overNothing, longest - 20, longest);
     }
 
+    /// <summary>It used to fall from his rope, and he with it.</summary>
+    [Fact]
+    public void Whoever_is_just_landing_on_an_animal_that_runs_over_an_edge_sits_on_it_and_is_led_back()
+    {
+        var piece = Promenade();
+        Rider.steed!.Position = piece.Position + new Vector3(0, 0, AmidTheGaps - 6);
+        Rider.Run(Rider.Jump(0, crashed: false, ignoreJumpOverride: true, isSuperJump: false));
+        var target = Place("horse0", ahead: 8);
+        target.Position = piece.Position + new Vector3(OverTheGap, 0, AmidTheGaps);
+        Rider.Run(Rider.LandingSequence(target));
+        for (int frame = 0; frame < 50; frame++)
+        {
+            Hold();
+            Loop.Frame();
+        }
+        Assert.Equal((PlayerState.riding, target), (Rider.state, Rider.steed));
+    }
+
     [Theory, InlineData(0, 0.25f), InlineData(OverTheGap, -30)]
     public void A_bird_that_has_crashed_rests_on_the_ground_if_there_is_some(float across, float height)
     {

@@ -28,8 +28,9 @@ public partial class HurlstormAI
             if (here.Get<Obstacle>() is { isLevelEdge: true }) TurnSharply(ref way, here.LossyScale.X >= 0);
             else if (dontAvoidObstacles && Player.Instance.IsGroundAtLocation(Position)) return;
             else if (HasJustCome()) animal.TeleportOutOfObstacle();
-            else if (!IsFlying && !Player.Instance.IsGroundAtLocation(Position)) animal.StartFall(isLeftSide: true, fromCollision: false, isFrontEdge: true);
-            else TurnSharply(ref way, animal.Position.X >= here.Position.X);
+            else if (IsFlying || Player.Instance.IsGroundAtLocation(Position)) TurnSharply(ref way, animal.Position.X >= here.Position.X);
+            // A rider who has it on his rope sits on it in a moment, and is then led back to the track.
+            else if (!animal.beingLandedOn) animal.StartFall(isLeftSide: true, fromCollision: false, isFrontEdge: true);
         }
         else if (ahead is { dist: < SeesAhead, transform: { Layer: Layers.SideObstacle } wall })
         {

@@ -32,6 +32,17 @@ public class CaptureTests : RunGame
         Assert.False(Capture.heartParticles!.On);
     }
 
+    /// <summary>An animal that leaps can come down over a gap just then. The camera used to wait for ever.</summary>
+    [Fact]
+    public void A_fall_over_an_edge_in_the_frame_of_the_catch_leads_to_the_results_too()
+    {
+        var animal = Catch("zebra0");
+        PlayUntil(() => Capture.currentState == CaptureState.captured, atMost: 8);
+        animal.StartFall(isLeftSide: true, fromCollision: false, isFrontEdge: false);
+        PlayUntil(static () => HudState() == "UI_gameOver", atMost: 10);
+        Assert.Equal(1, ZooManager.Instance.AnimalCount(animal.animalVariantMeta!));
+    }
+
     [Fact]
     public void A_caught_animal_is_in_the_zoo_once_with_a_name_and_a_picture_and_the_ride_goes_on_at_a_touch()
     {

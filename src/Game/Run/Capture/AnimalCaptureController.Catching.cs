@@ -57,8 +57,8 @@ public sealed partial class AnimalCaptureController
             yield return RealSeconds(captureUIShowDuration);
             ShowHearts(false);
         }
-        // If he crashed in the very frame of the catch, he keeps the animal, but the ride is over: results and selfie would lock each other.
-        if (Player.Instance.state is PlayerState.crashed or PlayerState.UI || GM.Instance.gameState != GameState.Game) TimeManager.Instance.Resume();
+        // A crash or a fall in the very frame of the catch has cancelled the photo. He keeps the animal, but results and selfie would lock each other.
+        if (IsPhotoAway || GM.Instance.gameState != GameState.Game) TimeManager.Instance.Resume();
         else BeginSelfie(variant);
     }
 

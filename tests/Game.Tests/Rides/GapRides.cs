@@ -4,7 +4,7 @@ public class GapRides : Run.RunGame
 {
     const float OverTheGap = -12;
 
-    [Theory, InlineData("horse", true), InlineData("kirin", false)]
+    [Theory, InlineData("horse", true), InlineData("emu", true), InlineData("kirin", false)]
     public void Only_a_kirin_walks_over_a_gap(string species, bool falls)
     {
         var piece = Promenade();
@@ -23,7 +23,7 @@ public class GapRides : Run.RunGame
     }
 
     /// <summary>He cannot have steered yet. He used to fall all the same.</summary>
-    [Theory, InlineData("horse", OverTheGap, 20), InlineData("horse", -OverTheGap, 20), InlineData("kirin", OverTheGap, 50)]
+    [Theory, InlineData("horse", OverTheGap, 20), InlineData("horse", -OverTheGap, 20), InlineData("emu", OverTheGap, 20), InlineData("kirin", OverTheGap, 50)]
     public void Whoever_has_just_landed_is_led_past_a_gap_and_only_a_kirin_walks_on_air(string species, float across, int longest)
     {
         var piece = Promenade();
@@ -58,6 +58,17 @@ public class GapRides : Run.RunGame
             Loop.Frame();
         }
         Assert.Equal((PlayerState.riding, target), (Rider.state, Rider.steed));
+    }
+
+    [Fact]
+    public void An_animal_that_its_rider_leaves_over_a_gap_falls()
+    {
+        var piece = Promenade();
+        var left = Mount("horse0");
+        Rider.Run(Rider.Jump(0, crashed: false, ignoreJumpOverride: true, isSuperJump: false));
+        left.Position = piece.Position + new Vector3(OverTheGap, 0, AmidTheGaps);
+        Frames(30);
+        Assert.Equal((PlayerState.flying, AnimalState.falling), (Rider.state, left.state));
     }
 
     [Theory, InlineData(0, 0.25f), InlineData(OverTheGap, -30)]

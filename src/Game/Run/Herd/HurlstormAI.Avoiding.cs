@@ -29,8 +29,8 @@ public partial class HurlstormAI
             else if (dontAvoidObstacles && Player.Instance.IsGroundAtLocation(Position)) return;
             else if (HasJustCome()) animal.TeleportOutOfObstacle();
             else if (IsFlying || Player.Instance.IsGroundAtLocation(Position)) TurnSharply(ref way, animal.Position.X >= here.Position.X);
-            // A rider who has it on his rope sits on it in a moment, and is then led back to the track.
-            else if (!animal.beingLandedOn) animal.StartFall(isLeftSide: true, fromCollision: false, isFrontEdge: true);
+            // A rider who has it on his rope sits on it in a moment, and is then led back to the track. An emu comes here while it is ridden, too.
+            else if (animal.state != AnimalState.ridden && !animal.beingLandedOn) animal.StartFall(isLeftSide: true, fromCollision: false, isFrontEdge: true);
         }
         else if (ahead is { dist: < SeesAhead, transform: { Layer: Layers.SideObstacle } wall })
         {

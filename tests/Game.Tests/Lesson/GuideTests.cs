@@ -96,6 +96,67 @@ public sealed class GuideTests : FreshGame
         Assert.False(Mask.Object.Shown);
     }
 
+    [Fact]
+    public void A_lifted_button_can_be_seen_after_the_window_has_changed()
+    {
+        EnterTheZoo();
+        Screen.Resize(1280, 720);
+        var side = Kit.Column("Side", 8).At(Anchor.TopRight, -20, -200, 100, 400).Outermost().With(Kit.Button("Flag", Hue.Green, ""));
+        var flag = UIController.Instance.uiAnim!.Object.Add(side).Find("Flag")!;
+        Frames(2);
+        Mask.BlockInputExcept(flag, showTutorialFinger: true);
+        Screen.Resize(720, 1280);
+        Frames(4);
+        var lifted = flag.Position;
+        Mask.ReOpenInput();
+        Frames(2);
+        Assert.Equal(flag.Position, lifted);
+    }
+
+    /// <summary>In a wide window some parts of a screen are enlarged, and the button with them.</summary>
+    [Fact]
+    public void A_lifted_button_keeps_the_size_of_its_neighbours()
+    {
+        EnterTheZoo();
+        Screen.Resize(1280, 720);
+        var drawer = UIController.Instance.uiAnim!.Object.Add(Kit.Box("Drawer").Fill().InWide(Anchor.Right, 0, 470)
+            .With(Kit.Button("Flag", Hue.Green, "").At(Anchor.Bottom, 0, 100, 200, 100)));
+        var flag = drawer.Find("Flag")!;
+        Frames(2);
+        Mask.BlockInputExcept(flag, showTutorialFinger: true);
+        // When it springs back after a press, it sets its own size.
+        IShowsState look = flag.Get<ButtonLook>()!;
+        look.Show(ControlState.Pressed, instant: false);
+        Frames(10);
+        look.Show(ControlState.Normal, instant: false);
+        Frames(30);
+        Assert.Equal(drawer.LossyScale.X, flag.LossyScale.X, 0.001f);
+        Screen.Resize(720, 1280);
+        Frames(4);
+        Assert.Equal(drawer.LossyScale.X, flag.LossyScale.X, 0.001f);
+        Mask.ReOpenInput();
+        Assert.Equal(Vector3.One, flag.LocalScale);
+    }
+
+    [Fact]
+    public void A_button_that_is_lifted_out_of_a_list_while_the_window_changes_keeps_to_the_list()
+    {
+        EnterTheZoo();
+        Screen.Resize(1280, 720);
+        var list = Kit.List("List", narrowest: 300).At(Anchor.TopRight, 0, -200, 600, 800).Outermost();
+        list.Rows.With(Kit.Button("Card", Hue.Green, "").Sized(0, 100));
+        var card = UIController.Instance.uiAnim!.Object.Add(list).FindDescendant("Card")!;
+        Frames(2);
+        Screen.Resize(720, 1280);
+        Mask.BlockInputExcept(card, showTutorialFinger: true);
+        Frames(4);
+        var lifted = (card.Position, card.LossyScale);
+        Mask.ReOpenInput();
+        Frames(2);
+        Assert.Equal((card.Position, card.LossyScale), lifted);
+        Assert.Equal(Vector3.One, card.LocalScale);
+    }
+
     [Theory]
     [InlineData(720, 1280)]
     [InlineData(1920, 1080)]

@@ -27,6 +27,9 @@ public sealed partial class InputBlocker : Component
     (Vector2 AnchorMin, Vector2 AnchorMax, Vector2 At, Vector2 Size) lastShape;
     Routine? bounce;
 
+    /// <summary>The screen for which the control was laid out when it was lifted.</summary>
+    (Vector2 Size, float Beside) liftedIn;
+
     /// <summary>
     /// Blocks everything except a place in the world. Four bands leave a hole around it, which follows the place while the camera moves.
     /// </summary>
@@ -61,10 +64,29 @@ public sealed partial class InputBlocker : Component
             return;
         }
         CoverTheWindow();
-        if (worldTarget is null) return;
+        if (worldTarget is null)
+        {
+            FollowTheWindow();
+            return;
+        }
         Surround();
         pointedAt = animalRing!.AnchoredPosition;
     }
+
+    /// <summary>
+    /// In a window of another shape the control has another place. Where it was lifted to, nobody might see it, and nothing else can be pressed.
+    /// </summary>
+    void FollowTheWindow()
+    {
+        if (liftedIn == LaidOutFor || lastTarget is not { } control) return;
+        bool pointed = tutorialFinger.Live is { Object.On: true };
+        RestoreLastTarget();
+        Object.Parent!.Rect.Rebuild();
+        BlockInputExcept(control, pointed);
+    }
+
+    /// <summary>It follows the window only at the end of a frame, together with all that lies on it.</summary>
+    (Vector2 Size, float Beside) LaidOutFor => (Object.Parent!.Rect.Size, Canvas.Of(Object)!.Beside);
 
     /// <summary>In a wide window the world is wider than the HUD, so the mask has to be wider too.</summary>
     void CoverTheWindow()
@@ -105,6 +127,7 @@ public sealed partial class InputBlocker : Component
         RestoreLastTarget();
         Object.On = true;
         (lastTarget, lastTargetsParent, lastIndex) = (target, target.Parent, target.SiblingIndex);
+        liftedIn = LaidOutFor;
         if (target.Get<LayoutElement>() is not { Enabled: true, Ignored: true }) HoldPlaceOf(target);
         leftBlocker!.AnchorMax = Vector2.One;
         Paint(blockerColor);
@@ -113,11 +136,11 @@ public sealed partial class InputBlocker : Component
         layer.On = true;
         Lift(target, layer);
         CoverTheWindow();
-        (plate!.Object.On, plate.AnchoredPosition, plate.SizeDelta) = (true, MiddleOf(target), target.Rect.Size + new Vector2(2 * PlateMargin));
+        (plate!.Object.On, plate.AnchoredPosition, plate.SizeDelta) = (true, MiddleOf(target), target.Rect.Size * layer.LocalScale.X + new Vector2(2 * PlateMargin));
         Object.SiblingIndex = int.MaxValue;
         layer.SiblingIndex = int.MaxValue;
         TutorialController.Instance.tutorialTextBox.Live?.Object.SiblingIndex = int.MaxValue;
-        if (showTutorialFinger) ShowFinger(MiddleOf(target), target.Rect.Width);
+        if (showTutorialFinger) ShowFinger(MiddleOf(target), target.Rect.Width * layer.LocalScale.X);
     }
 
     /// <summary>Moves the control into the layer above the mask. It keeps the size that its row has given it.</summary>
@@ -126,7 +149,9 @@ public sealed partial class InputBlocker : Component
         var (rect, at) = (target.Rect, target.Position);
         lastShape = (rect.AnchorMin, rect.AnchorMax, rect.AnchoredPosition, rect.SizeDelta);
         var size = rect.Size;
-        target.SetParent(layer);
+        // In a wide window some parts of a screen are enlarged. The layer is then, too, and not the control: that changes its own size when it is pressed.
+        layer.LocalScale = new(target.Parent!.LossyScale.X / layer.Parent!.LossyScale.X);
+        target.SetParent(layer, keepWorld: false);
         target.SiblingIndex = 0;
         rect.AnchorMin = rect.AnchorMax = new(0.5f);
         rect.SizeDelta = size;
@@ -162,7 +187,7 @@ public sealed partial class InputBlocker : Component
     {
         if (lastTarget.Live is { } target && lastTargetsParent.Live is { } parent)
         {
-            target.SetParent(parent);
+            target.SetParent(parent, keepWorld: false);
             target.SiblingIndex = lastIndex;
             var rect = target.Rect;
             (rect.AnchorMin, rect.AnchorMax, rect.AnchoredPosition, rect.SizeDelta) = lastShape;

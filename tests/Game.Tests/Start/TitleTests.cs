@@ -16,4 +16,19 @@ public sealed class TitleTests : FreshGame
 
         static string Icon(GameObject title) => title.All<Image>(hidden: true)[0].Object.Name;
     }
+
+    [Fact]
+    public void Under_the_title_the_ship_stays_in_the_picture_while_the_window_changes()
+    {
+        Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 1, Calendar = FirstDay, Start = "zoo" });
+        AwaitTheTitle();
+        var ship = ZooAirshipManager.Instance.GetAirship()!;
+        foreach (var (width, height) in ((int, int)[])[(1280, 720), (720, 1280)])
+        {
+            Screen.Resize(width, height);
+            Frames(5);
+            var middle = Camera.Main!.ToViewport((ship.airshipFront!.Position + ship.airshipBack!.Position) / 2);
+            Assert.True(middle is { X: > 0.3f and < 0.7f, Y: > 0.3f and < 0.7f }, $"{width}x{height}: {middle}");
+        }
+    }
 }

@@ -93,8 +93,12 @@ public sealed partial class CameraTargetZoo : Singleton<CameraTargetZoo>
     {
         if (windowShape == ZooView.Shape) return;
         windowShape = ZooView.Shape;
+        bool showsWholeShip = focus!.LocalPosition == startCameraOffset, rests = !zooScrollingFrozen && MathF.Abs(Position.Z - RestingPlace(ship)) < 0.1f;
         ZooCamera.Measure(this);
         FitTo(ship);
+        // Both places depend on the window. On the title screen nothing else would bring the ship back into the picture.
+        if (showsWholeShip) focus.LocalPosition = startCameraOffset;
+        if (rests) RestOver(ship);
         if (focusObject.Live?.GetInParents<DecorationSelect>() is { } thing) focusObjectOffset = thing.focusOffset;
     }
 

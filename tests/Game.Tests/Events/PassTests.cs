@@ -35,6 +35,24 @@ public class PassTests : FestivalGame
     }
 
     [Fact]
+    public void The_ladder_shows_the_next_gift_also_after_the_window_has_changed()
+    {
+        OpenThePass();
+        Data.EarnTokenExp(200, useLimit: false);
+        Data.Take(golden: false, 12);
+        MonthsPass.ShowMenuUI("", 0);
+        foreach (var (width, height) in ((int, int)[])[(720, 1280), (1280, 720), (720, 1280)])
+        {
+            Screen.Resize(width, height);
+            Frames(5);
+            var rungs = Scene.First<BattlePassPage>()!.Object.All<ScrollView>().Single(static view => view.Object is { Name: "Rungs", Shown: true });
+            var next = rungs.Content.Object.Find("Rung13")!;
+            var at = rungs.Viewport.Object.ToLocal(next.ToWorld(new(next.Rect.Rect.Centre, 0)));
+            Assert.True(rungs.Viewport.Rect.Contains(new(at.X, at.Y)), $"{width}x{height}: {at} is not in {rungs.Viewport.Rect}");
+        }
+    }
+
+    [Fact]
     public void A_new_pass_is_introduced_until_the_player_has_closed_its_window()
     {
         OpenThePass();

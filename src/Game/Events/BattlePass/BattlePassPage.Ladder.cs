@@ -26,7 +26,11 @@ public sealed partial class BattlePassPage
 
     public override void OnUpdate()
     {
-        if (lies != IsWide) FillTheLadder();
+        if (lies != IsWide)
+        {
+            FillTheLadder();
+            ShowTheFirstGift();
+        }
         CloseAtTheEnd();
     }
 

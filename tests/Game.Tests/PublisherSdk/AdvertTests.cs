@@ -33,6 +33,23 @@ public class AdvertTests : SdkGame
     }
 
     [Fact]
+    public void A_film_is_not_stretched_by_a_window_that_changes_its_shape()
+    {
+        StartSdk();
+        ShowVideo("revive", results.Add);
+        // Other threads make what the film shows, and no time may pass meanwhile.
+        Frames(20);
+        Assert.True(SpinWait.SpinUntil(static () =>
+        {
+            Loop.Frame(0);
+            return Scene.First<FilmSet>() is not null;
+        }, TimeSpan.FromSeconds(30)));
+        Screen.Resize(1280, 720);
+        Frames(2);
+        Assert.Equal(1280 / 720f, Scene.First<FilmSet>()!.Object.GetInChildren<Camera>()!.Aspect, 0.01f);
+    }
+
+    [Fact]
     public void An_interstitial_succeeds_when_it_opens_and_tells_when_it_closes()
     {
         int closed = 0;

@@ -20,6 +20,7 @@ sealed class VideoScreen : Component
     Texture? picture;
     Text seconds = null!;
     UIRect bar = null!;
+    (int Width, int Height) filled;
     int shown = -1;
     bool isLastLine;
 
@@ -57,7 +58,7 @@ sealed class VideoScreen : Component
 
     public override void OnUpdate()
     {
-        if (set is null && making.IsCompletedSuccessfully) Begin();
+        if (making.IsCompletedSuccessfully && filled != (Engine.Screen.Width, Engine.Screen.Height)) FillTheWindow();
         int left = (int)Math.Ceiling(video.SecondsLeft);
         if (left != shown) seconds.Write($"{shown = left}");
         float part = 1 - (float)(video.SecondsLeft / video.Length);
@@ -69,11 +70,15 @@ sealed class VideoScreen : Component
         Run(Auto.Pop(line, 1.12f, 0.35f, unscaled: true));
     }
 
-    void Begin()
+    /// <summary>Begins the film, or goes on with it in a window of another shape.</summary>
+    void FillTheWindow()
     {
-        float size = MathF.Min(1, MostPixels / MathF.Max(Engine.Screen.Width, Engine.Screen.Height));
-        picture = new((int)(Engine.Screen.Width * size), (int)(Engine.Screen.Height * size));
-        set = Scene.Add(FilmSet.Build(film, picture));
+        filled = (Engine.Screen.Width, Engine.Screen.Height);
+        float size = MathF.Min(1, MostPixels / MathF.Max(filled.Width, filled.Height));
+        picture?.Release();
+        picture = new((int)(filled.Width * size), (int)(filled.Height * size));
+        set ??= Scene.Add(FilmSet.Build(film, picture));
+        set.GetInChildren<Camera>()!.Target = picture;
         screen.Get<Image>()!.Sprite = new(picture);
         screen.On = true;
     }

@@ -113,6 +113,18 @@ public sealed class GuideTests : FreshGame
         Assert.Equal(flag.Position, lifted);
     }
 
+    [Fact]
+    public void A_sentence_that_soon_follows_another_can_be_read_in_a_wide_window()
+    {
+        Screen.Resize(1280, 720);
+        EnterTheZoo();
+        TutorialTextBox.Show(TutorialTextBox.TutorialKeys.RouletteTicketGo);
+        Frames(1);
+        TutorialTextBox.Show(TutorialTextBox.TutorialKeys.RouletteTicketSpin);
+        Frames(30);
+        Assert.InRange(MiddleOf(Box.Object).Y, 0, Screen.Height);
+    }
+
     /// <summary>In a wide window some parts of a screen are enlarged, and the button with them.</summary>
     [Fact]
     public void A_lifted_button_keeps_the_size_of_its_neighbours()

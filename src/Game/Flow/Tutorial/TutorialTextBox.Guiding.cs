@@ -54,7 +54,7 @@ public sealed partial class TutorialTextBox
 
     void Guide(string key)
     {
-        if (HeightFor(key) is { } height) Helper2D.SetLocalPosY(Object, height * ToStage);
+        if (HeightFor(key) is { } height) Object.Rect.AnchoredPosition = new(0, height * ToStage);
         // These two sentences are about things that stand on both sides of a wide window.
         if (key is AreaScroll or RouletteTicketSpin) Object.InWide(Anchor.Right, LowerEdge + Lower, UpperEdge + Lower);
         // In the first photo the player's rider stands in the middle.

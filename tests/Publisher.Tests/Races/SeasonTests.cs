@@ -54,6 +54,78 @@ public sealed class SeasonTests : IDisposable
         Assert.InRange(Finish(player, January, rank: 1, metres: 500), 1, 20);
     }
 
+    /// <summary>He rides over the end of December, goes home, and comes back in February.</summary>
+    [Fact]
+    public void What_two_months_owe_is_paid_for_both()
+    {
+        string player = computer.LogIn("Hanna");
+        int points = 0;
+        while (points < 100)
+        {
+            Rivals(player);
+            points = Finish(player, December, rank: 1, metres: 2600);
+        }
+        computer.Wait(new(2027, 1, 1, 0, 0, 1, DateTimeKind.Utc));
+        Rivals(player);
+        Finish(player, January, rank: 1, metres: 2600);
+        var paid = new List<int>();
+        computer.Wait(new(2027, 2, 10, 0, 0, 0, DateTimeKind.Utc));
+        while (computer.Get("", "login", """{"channel":"GooglePlay","tokenId":"Hanna"}""")["previousSeasonUnclaimedRewards"] is { } owed && paid.Count < 3)
+        {
+            int season = (int)owed["seasonId"]!;
+            paid.Add(season);
+            computer.Get(player, "claimFinalReward", $$"""{"seasonId":{{season}},"rewardStartRank":{{owed["finalRewards"]!["startRank"]}}}""");
+            if (owed["scoreRewards"]!.AsArray() is { Count: > 0 } ranks)
+                computer.Get(player, "claimPreviousSeasonScoreRewards", $$"""{"seasonId":{{season}},"needScore":[{{ranks[0]!["needScore"]}}]}""");
+        }
+        Assert.Equal([December, January], paid);
+    }
+
+    /// <summary>He looks at the next Halloween and races there, looks at the Christmas after it, and comes back to today.</summary>
+    [Fact]
+    public void A_month_that_ended_while_the_clock_was_ahead_does_not_hold_up_the_prizes_of_others()
+    {
+        const int later = 202710;
+        string player = computer.LogIn("Hanna");
+        foreach (var (year, month, season) in ((int, int, int)[])[(2027, 10, later), (2027, 12, 0), (2026, 12, December)])
+        {
+            computer.Wait(new(year, month, 20, 0, 0, 0, DateTimeKind.Utc));
+            for (int points = 0; season > 0 && points < 100; points = Finish(player, season, rank: 1, metres: 2600)) Rivals(player);
+            computer.LogIn("Hanna");
+        }
+        computer.Wait(new(2027, 1, 2, 0, 0, 0, DateTimeKind.Utc));
+        Assert.Equal(December, (int?)computer.Get("", "login", """{"channel":"GooglePlay","tokenId":"Hanna"}""")["previousSeasonUnclaimedRewards"]?["seasonId"]);
+    }
+
+    /// <summary>The battery of his computer's clock is empty, and it shows the right time only after a minute.</summary>
+    [Fact]
+    public void A_clock_that_is_years_behind_for_a_moment_costs_no_prize()
+    {
+        string player = computer.LogIn("Hanna");
+        Finish(player, December, rank: 1, metres: 2600);
+        computer.Wait(new(2002, 1, 1, 0, 0, 0, DateTimeKind.Utc));
+        computer.LogIn("Hanna");
+        computer.Wait(new(2027, 1, 2, 0, 0, 0, DateTimeKind.Utc));
+        Assert.Equal(December, (int?)computer.Get("", "login", """{"channel":"GooglePlay","tokenId":"Hanna"}""")["previousSeasonUnclaimedRewards"]?["seasonId"]);
+    }
+
+    [Fact]
+    public void A_prize_that_has_left_the_table_does_not_hold_up_those_of_later_months()
+    {
+        Debt left = new() { Season = December, RankIsPaid = true, Scores = [300] }, valid = new() { Season = January, RankIsPaid = true, Scores = [250] };
+        var racer = new Racer { Season = 202702, Debts = [left, valid] };
+        Assert.Equal(January, racer.Due(new() { Ranks = [new(250, "badgex1")] })?.Season);
+    }
+
+    [Fact]
+    public void Older_copies_of_the_game_save_only_one_season_that_is_owed()
+    {
+        var racer = Json.Read<Racer>("""{"owed":{"season":202612,"scores":[100]}}""")!;
+        racer.Debts.Add(new() { Season = January });
+        var again = Json.Read<Racer>(Json.WriteForPeople(racer))!;
+        Assert.Equal((2, December), (again.Debts.Count, again.Owed?.Season));
+    }
+
     /// <summary>The answer to a prize of the last evening was lost, and the game asks again in the next month.</summary>
     [Fact]
     public void A_prize_that_was_taken_is_called_taken_also_after_its_month()

@@ -17,7 +17,7 @@ sealed class Players(GameServer server) : ServerFeature
         {
             card.GameUserId, card.Name, card.Avatar, CustomLang = card.Language, CurScore = racer.Score, BestScore = racer.Score,
             CurSeasonClaimedRewards = new { SeasonId = racer.Season, NeedScore = racer.Claimed },
-            PreviousSeasonUnclaimedRewards = Owed(racer.Owed?.Season < racer.Season ? racer.Owed : null),
+            PreviousSeasonUnclaimedRewards = Owed(racer.Due(standings.File)),
         };
     }
 

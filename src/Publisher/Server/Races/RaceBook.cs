@@ -64,7 +64,24 @@ sealed class Racer
     /// <summary>The distance of his best ride on each track. The ride itself is kept as a file.</summary>
     public Dictionary<string, int> Own = [];
 
-    public Debt? Owed;
+    /// <summary>The prizes of past seasons that he has not taken yet.</summary>
+    public List<Debt> Debts = [];
+
+    /// <summary>The earliest of them once more. Older copies of the game know and save only one.</summary>
+    public Debt? Owed
+    {
+        get => Debts.MinBy(static debt => debt.Season);
+        set
+        {
+            if (value is not null && !Debts.Exists(debt => debt.Season == value.Season)) Debts.Add(value);
+        }
+    }
+
+    /// <summary>
+    /// What he can take now: the game takes one season after the other. One that ended while the clock was ahead has to wait for its month, and one
+    /// whose prizes have left the table would wait for ever. Neither holds up the others.
+    /// </summary>
+    public Debt? Due(RacesFile prizes) => Debts.Where(debt => debt.Season < Season && debt.IsOpen(prizes)).MinBy(static debt => debt.Season);
 
     /// <summary>Goes to another season. If he was in it before, he gets his points back.</summary>
     public void Enter(int season)
@@ -105,4 +122,7 @@ sealed class Debt
     public List<int> Scores = [];
 
     public bool IsPaid => RankIsPaid && Scores.Count == 0;
+
+    public bool IsOpen(RacesFile prizes) =>
+        !RankIsPaid && prizes.PrizeOf(Rank) is not null || Array.Exists(prizes.Ranks, prize => Scores.Contains(prize.NeedScore));
 }

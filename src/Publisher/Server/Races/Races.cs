@@ -131,9 +131,9 @@ sealed class Races : ServerFeature
     object Settle(ServerRequest request, int seasonId, Func<Debt, bool> isOwed, Action<Racer, Debt> pay)
     {
         var (id, racer) = Who(request);
-        if (racer.Owed is not { } debt || debt.Season != seasonId || !isOwed(debt)) throw No("Nothing is owed");
+        if (racer.Debts.Find(debt => debt.Season == seasonId) is not { } debt || !isOwed(debt)) throw No("Nothing is owed");
         pay(racer, debt);
-        if (debt.IsPaid) racer.Owed = null;
+        if (debt.IsPaid) racer.Debts.Remove(debt);
         standings.SaveAtOnce(id);
         return new { };
     }

@@ -36,16 +36,18 @@ sealed class Standings(GameServer server)
     /// </summary>
     void Begin(Racer racer, string gameUserId, RaceSeason season)
     {
-        if (racer.Score > 0 && racer.Season < season.Id)
+        if (racer.Score > 0)
         {
             var over = new RaceSeason(racer.Season);
             int rank = Board(over, over.End).FindIndex(row => row.GameUserId == gameUserId) + 1;
-            racer.Owed = new()
+            // If the clock was set back, the same season may end twice.
+            racer.Debts.RemoveAll(debt => debt.Season == racer.Season);
+            racer.Debts.Add(new()
             {
                 Season = racer.Season, Rank = rank, RankIsPaid = racer.PlacePaidIn == racer.Season,
                 Scores = [.. File.Ranks.Select(static prize => prize.NeedScore).Where(need => need <= racer.Score && !racer.Claimed.Contains(need))],
-            };
-            if (racer.Owed.IsPaid) racer.Owed = null;
+            });
+            racer.Debts.RemoveAll(static debt => debt.IsPaid);
         }
         racer.Enter(season.Id);
         Save(gameUserId);

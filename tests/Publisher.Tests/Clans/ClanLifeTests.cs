@@ -252,6 +252,26 @@ public class ClanLifeTests
         }
     }
 
+    /// <summary>On a Sunday two days are enough to come to the end of the time in which the week's reward can be taken.</summary>
+    [Theory]
+    [InlineData(3), InlineData(7), InlineData(31), InlineData(-365)]
+    public void What_was_ridden_for_the_missions_stays_if_a_clock_is_wrong_for_a_moment(int days)
+    {
+        using var computer = new Computer();
+        string ada = computer.LogIn("ada");
+        Join(computer, ada);
+        var sunday = monday.AddDays(6).AddHours(12);
+        computer.Wait(sunday);
+        computer.Get(ada, "updateClanMissionProgress", $$"""{"missionId":{{computer.Get(ada, "getClanMissionList")["list"]![0]!["missionId"]}},"progress":9000}""");
+        string before = Missions();
+        computer.Wait(sunday.AddDays(days));
+        Assert.NotEqual(before, Missions());
+        computer.Wait(sunday);
+        Assert.Equal(before, Missions());
+
+        string Missions() => computer.Get(ada, "getClanMissionList")["list"]!.ToJsonString();
+    }
+
     [Fact]
     public void A_new_clan_asks_its_founder_for_as_long_a_ride_as_his_old_one_did()
     {

@@ -28,16 +28,15 @@ sealed partial class Town
         return Math.Max(given.DefaultIfEmpty().Max(), (int)(week.Goals[i] * best));
     }
 
-    /// <summary>Ends the weeks whose reward can no longer be taken. Nobody loses it by staying away.</summary>
+    /// <summary>
+    /// Sends what was won in weeks whose reward can no longer be taken, so that nobody loses it by staying away. The weeks themselves stay, because
+    /// the clock of whoever asks may be ahead.
+    /// </summary>
     void EndWeeks(DateTime now)
     {
         foreach (var clan in Book.Clans)
-            foreach (var week in clan.Weeks.FindAll(week => now >= week.End + RewardsStay))
-            {
+            foreach (var week in clan.Weeks.Where(week => now >= week.End + RewardsStay))
                 foreach (string player in week.Given.Keys) SendWhatHeWon(player, clan, week, now);
-                clan.Weeks.Remove(week);
-                Save();
-            }
     }
 
     /// <summary>Notes the reward as one that the game fetches by itself, because the clan's page does not offer it any more.</summary>
@@ -47,5 +46,6 @@ sealed partial class Town
         Book.Paid[player] = week.Number;
         if (!Book.Sent.TryGetValue(player, out var weeks)) Book.Sent[player] = weeks = [];
         weeks.Add(week.Number);
+        Save();
     }
 }

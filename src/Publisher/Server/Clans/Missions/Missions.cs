@@ -114,9 +114,9 @@ sealed class Missions(GameServer server) : ServerFeature
         int number = MissionWeek.At(now);
         if (clan.Weeks.Find(week => week.Number == number) is { } known) return known;
         var next = Begin(clan, number, now);
-        // This also removes weeks that lie in the future because the clock was set back.
-        clan.Weeks.RemoveAll(week => week.Number != number - 1);
-        clan.Weeks.Add(next);
+        // Of the weeks before it only the last one is needed. Later ones stay, because the clock may be behind for a moment.
+        int last = clan.Weeks.Select(static week => week.Number).Where(earlier => earlier < number).DefaultIfEmpty(number).Max();
+        clan.Weeks = [.. clan.Weeks.Append(next).Where(week => week.Number >= last).OrderBy(static week => week.Number)];
         town.Save();
         return next;
     }

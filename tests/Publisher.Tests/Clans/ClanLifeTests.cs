@@ -273,6 +273,26 @@ public class ClanLifeTests
     }
 
     [Fact]
+    public void A_clock_that_is_years_behind_for_a_moment_does_not_end_the_tournament()
+    {
+        using var computer = new Computer();
+        string ada = computer.LogIn("ada");
+        Join(computer, ada);
+        var thursday = monday.AddDays(3).AddHours(15);
+        computer.Wait(thursday);
+        var running = computer.Get(ada, "getTournamentInfo");
+        computer.Get(ada, "updateTournamentProgress",
+            $$"""{"tournamentId":{{running["tournamentId"]}},"progress":200,"lastSec":600,"startTimestamp":0,"endTimestamp":600}""");
+        string before = Board();
+        computer.Wait(thursday.AddDays(-364));
+        Assert.NotEqual(before, Board());
+        computer.Wait(thursday);
+        Assert.Equal(before, Board());
+
+        string Board() => computer.Get(ada, "getTournamentInfo")["leaderboardInfo"]!.ToJsonString();
+    }
+
+    [Fact]
     public void A_new_clan_asks_its_founder_for_as_long_a_ride_as_his_old_one_did()
     {
         using var computer = new Computer();

@@ -44,7 +44,9 @@ sealed class Tournaments(GameServer server)
     {
         var contest = Of(week);
         if (book.Value.Contests.Contains(contest)) return contest;
-        book.Value.Contests.RemoveAll(old => Math.Abs(old.Number - week) > LongestMemory
+        // They are counted, because this week may be a wrong one: a clock that is far off for a moment must not end the tournament that runs.
+        var last = book.Value.Contests.OrderByDescending(static old => old.Number).Take(LongestMemory).ToList();
+        book.Value.Contests.RemoveAll(old => !last.Contains(old)
             && !old.Riders.Keys.Any(player => old.Owes(player, Week.End(old.Number, Week.Rounds))));
         book.Value.Contests.Add(contest);
         return contest;

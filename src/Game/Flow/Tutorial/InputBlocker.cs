@@ -85,7 +85,7 @@ public sealed partial class InputBlocker : Component
         BlockInputExcept(control, pointed);
     }
 
-    /// <summary>It follows the window only at the end of a frame, together with all that lies on it.</summary>
+    /// <summary>The screen for which everything is laid out now. It follows the window only at the end of a frame.</summary>
     (Vector2 Size, float Beside) LaidOutFor => (Object.Parent!.Rect.Size, Canvas.Of(Object)!.Beside);
 
     /// <summary>In a wide window the world is wider than the HUD, so the mask has to be wider too.</summary>
@@ -136,11 +136,12 @@ public sealed partial class InputBlocker : Component
         layer.On = true;
         Lift(target, layer);
         CoverTheWindow();
-        (plate!.Object.On, plate.AnchoredPosition, plate.SizeDelta) = (true, MiddleOf(target), target.Rect.Size * layer.LocalScale.X + new Vector2(2 * PlateMargin));
+        var size = target.Rect.Size * layer.LocalScale.X;
+        (plate!.Object.On, plate.AnchoredPosition, plate.SizeDelta) = (true, MiddleOf(target), size + new Vector2(2 * PlateMargin));
         Object.SiblingIndex = int.MaxValue;
         layer.SiblingIndex = int.MaxValue;
         TutorialController.Instance.tutorialTextBox.Live?.Object.SiblingIndex = int.MaxValue;
-        if (showTutorialFinger) ShowFinger(MiddleOf(target), target.Rect.Width * layer.LocalScale.X);
+        if (showTutorialFinger) ShowFinger(MiddleOf(target), size.X);
     }
 
     /// <summary>Moves the control into the layer above the mask. It keeps the size that its row has given it.</summary>

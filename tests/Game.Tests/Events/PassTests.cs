@@ -68,7 +68,7 @@ public class PassTests : FestivalGame
         }
     }
 
-    /// <summary>The introduction of a golden pass says that it was a present. Goods that come late may arrive before it.</summary>
+    /// <summary>The introduction of a golden pass says that it makes up for an earlier one. Goods that come late may arrive before it.</summary>
     [Fact]
     public void A_pass_that_was_paid_for_is_not_introduced_as_a_present()
     {

@@ -157,7 +157,7 @@ public sealed class BattlePassDataController : SpecialEventExchangeGiftCtr
     public override void OnPurchaseCallback(string productId, string sourceType)
     {
         if (productId != Product || IsPurchased) return;
-        // Whoever has paid for it needs no introduction, which would tell him that it is golden for nothing.
+        // Whoever has paid for it needs no introduction, which would tell him that it is golden because of an earlier one.
         progress.IsPurchased = IsIntroduced = true;
         Cloud.Provider.Storage.Save();
         bool inShop = UIController.Instance.shopUI.Live is { Object.On: true };

@@ -26,6 +26,8 @@ public sealed class SeasonTests : IDisposable
         return (int)computer.Get(player, "uploadRaceResult", Result(season, rank, metres))["curScore"]!;
     }
 
+    JsonNode? Owed() => computer.Get("", "login", """{"channel":"GooglePlay","tokenId":"Hanna"}""")["previousSeasonUnclaimedRewards"];
+
     [Fact]
     public void The_month_ends_and_what_was_not_taken_is_owed_once()
     {
@@ -40,7 +42,7 @@ public sealed class SeasonTests : IDisposable
 
         computer.Wait(new(2027, 1, 2, 0, 0, 0, DateTimeKind.Utc));
         computer.Restart();
-        var owed = computer.Get("", "login", """{"channel":"GooglePlay","tokenId":"Hanna"}""")["previousSeasonUnclaimedRewards"]!;
+        var owed = Owed()!;
         Assert.Equal((December, 250), ((int)owed["seasonId"]!, (int)Assert.Single(owed["scoreRewards"]!.AsArray())!["needScore"]!));
         Assert.InRange((int)owed["finalRewards"]!["userFinalRank"]!, 1, 2000);
 
@@ -70,7 +72,7 @@ public sealed class SeasonTests : IDisposable
         Finish(player, January, rank: 1, metres: 2600);
         var paid = new List<int>();
         computer.Wait(new(2027, 2, 10, 0, 0, 0, DateTimeKind.Utc));
-        while (computer.Get("", "login", """{"channel":"GooglePlay","tokenId":"Hanna"}""")["previousSeasonUnclaimedRewards"] is { } owed && paid.Count < 3)
+        while (Owed() is { } owed && paid.Count < 3)
         {
             int season = (int)owed["seasonId"]!;
             paid.Add(season);
@@ -94,7 +96,7 @@ public sealed class SeasonTests : IDisposable
             computer.LogIn("Hanna");
         }
         computer.Wait(new(2027, 1, 2, 0, 0, 0, DateTimeKind.Utc));
-        Assert.Equal(December, (int?)computer.Get("", "login", """{"channel":"GooglePlay","tokenId":"Hanna"}""")["previousSeasonUnclaimedRewards"]?["seasonId"]);
+        Assert.Equal(December, (int?)Owed()?["seasonId"]);
     }
 
     /// <summary>The battery of his computer's clock is empty, and it shows the right time only after a minute.</summary>
@@ -106,7 +108,7 @@ public sealed class SeasonTests : IDisposable
         computer.Wait(new(2002, 1, 1, 0, 0, 0, DateTimeKind.Utc));
         computer.LogIn("Hanna");
         computer.Wait(new(2027, 1, 2, 0, 0, 0, DateTimeKind.Utc));
-        Assert.Equal(December, (int?)computer.Get("", "login", """{"channel":"GooglePlay","tokenId":"Hanna"}""")["previousSeasonUnclaimedRewards"]?["seasonId"]);
+        Assert.Equal(December, (int?)Owed()?["seasonId"]);
     }
 
     [Fact]

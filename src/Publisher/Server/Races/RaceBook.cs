@@ -25,7 +25,7 @@ sealed class RaceBook(GameServer server)
     }
 }
 
-/// <summary>What a player has done in races, and the prizes of the last season that he has not taken yet.</summary>
+/// <summary>What a player has done in races, and the prizes of past seasons that he has not taken yet.</summary>
 sealed class Racer
 {
     const int Remembered = 5, UsualFirst = 300;

@@ -262,7 +262,8 @@ public class ClanLifeTests
         Join(computer, ada);
         var sunday = monday.AddDays(6).AddHours(12);
         computer.Wait(sunday);
-        computer.Get(ada, "updateClanMissionProgress", $$"""{"missionId":{{computer.Get(ada, "getClanMissionList")["list"]![0]!["missionId"]}},"progress":9000}""");
+        var first = computer.Get(ada, "getClanMissionList")["list"]![0]!;
+        computer.Get(ada, "updateClanMissionProgress", $$"""{"missionId":{{first["missionId"]}},"progress":9000}""");
         string before = Missions();
         computer.Wait(sunday.AddDays(days));
         Assert.NotEqual(before, Missions());

@@ -64,7 +64,10 @@ sealed class Clan
     /// <summary>How often a member has proposed somebody to the leader.</summary>
     public NowAndThen Proposals = new();
 
-    /// <summary>The missions of this week and the last one.</summary>
+    /// <summary>
+    /// The missions of this week and the last one, and of weeks that a wrong clock has shown. The earliest comes first: whoever was paid for a week
+    /// counts as paid for all before it.
+    /// </summary>
     public List<MissionWeek> Weeks = [];
 
     [JsonIgnore] public bool IsFounded => Id >= FirstFounded;

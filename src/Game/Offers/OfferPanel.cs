@@ -18,6 +18,8 @@ public sealed class OfferPanel : Component
     public override void OnUpdate()
     {
         if (hasOwnPacks && !CustomPackageManager.Instance.IsEnable()) Fill();
+        // All other offers may have ended too. The shop then shows another page.
+        if (Object.ChildCount == 0) Object.GetInParents<ShopUI>()?.MoveToPage(ShopUI.PageTarget.Animals, ignoreSales: true);
     }
 
     void Fill()

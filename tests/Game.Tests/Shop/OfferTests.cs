@@ -1,3 +1,4 @@
+using Game.Tests.Offers;
 using Game.Tests.Road;
 
 namespace Game.Tests.Shop;
@@ -42,6 +43,25 @@ public class OfferTests : RoadGame
         Assert.False(Offers.IsOfferActive());
         // The golden pass keeps the page open, and nothing of the sale is left there.
         Assert.DoesNotContain(Packs.infos, Packs.IsOnPage);
+    }
+
+    [Fact]
+    public void When_all_offers_end_while_the_shop_is_open_nobody_looks_at_an_empty_page()
+    {
+        PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.CUSTOM_PACKAGE_DATA, OwnPackTests.Record.Replace("20990101", "20260103"));
+        CustomPackageManager.Instance.OnCreate();
+        Sell("normal", "iap_offer_daily");
+        Hud.ShowShopAtPage(ShopUI.PageTarget.Sales, ignoreSales: false);
+        Frames(2);
+        Assert.Equal(ShopUI.PageTarget.Sales, OpenPage);
+        Pass(TimeSpan.FromDays(3));
+        Frames(2);
+        Assert.Equal(ShopUI.PageTarget.Animals, OpenPage);
+        // Whoever was on another page at that moment still has the tab.
+        Hud.shopUI!.tabsRootView!.SwitchTo(0);
+        Frames(2);
+        Assert.Equal(ShopUI.PageTarget.Animals, OpenPage);
+        NothingWentWrong();
     }
 
     [Theory]

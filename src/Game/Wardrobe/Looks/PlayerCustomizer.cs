@@ -109,6 +109,7 @@ public sealed partial class PlayerCustomizer : PlayerCustomizerBase
     {
         hatIndex = hat;
         UpdateModel();
+        Cloud.Provider.Storage.Save();
     }
 
     public void RandomHatChange()

@@ -235,12 +235,13 @@ public class ClanLifeTests
     }
 
     [Fact]
-    public void A_reward_that_was_taken_by_a_clock_that_ran_ahead_blocks_none_of_those_before_it()
+    public void The_reward_of_each_week_is_paid_once_however_often_a_clock_is_wrong()
     {
         using var computer = new Computer();
         string ada = computer.LogIn("ada");
         Join(computer, ada);
-        foreach (int days in (int[])[93, 2, 9])
+        var paid = new HashSet<int>();
+        foreach (int days in (int[])[93, 2, 9, 2, 9, 93])
         {
             computer.Wait(monday.AddDays(days).AddHours(12));
             var set = computer.Get(ada, "getClanMissionList");
@@ -248,8 +249,19 @@ public class ClanLifeTests
                 for (int part = 0; part < 10; part++)
                     computer.Get(ada, "updateClanMissionProgress", $$"""{"missionId":{{mission!["missionId"]}},"progress":{{mission["goal"]}}}""");
             string claim = $$"""{"eventId":{{set["eventId"]}}}""";
-            Assert.Equal([0, 6101], [computer.Code(ada, "claimClanMissionReward", claim), computer.Code(ada, "claimClanMissionReward", claim)]);
+            Assert.Equal([paid.Add(days) ? 0 : 6101, 6101], [computer.Code(ada, "claimClanMissionReward", claim), computer.Code(ada, "claimClanMissionReward", claim)]);
+            Assert.Empty(computer.Get(ada, "getPlayerClanInfo")["unclaimed"]!["missions"]!.AsArray());
         }
+    }
+
+    [Fact]
+    public void Older_copies_of_the_game_save_only_the_last_week_that_was_paid()
+    {
+        var book = Json.Read<ClanBook>("""{"paid":{"ada":53}}""")!;
+        Assert.Equal([52, 53], book.PaidWeeks["ada"]);
+        book.PaidWeeks["ben"] = [53];
+        var again = Json.Read<ClanBook>(Json.WriteForPeople(book))!;
+        Assert.Equal((53, 1), (again.Paid["ben"], again.PaidWeeks["ben"].Count));
     }
 
     /// <summary>On a Sunday two days are enough to come to the end of the time in which the week's reward can be taken.</summary>

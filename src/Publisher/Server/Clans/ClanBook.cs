@@ -20,8 +20,18 @@ sealed class ClanBook
     public List<Invitation> Invitations = [];
     public Dictionary<string, Mail> Mail = [];
 
-    /// <summary>For each player the last week for whose missions he got his reward, in whatever clan.</summary>
-    public Dictionary<string, int> Paid = [];
+    /// <summary>For each player the weeks for whose missions he got his reward, in whatever clan.</summary>
+    public Dictionary<string, HashSet<int>> PaidWeeks = [];
+
+    /// <summary>The last of them once more. Older copies of the game know and save only that one, and mean all before it, too.</summary>
+    public Dictionary<string, int> Paid
+    {
+        get => PaidWeeks.ToDictionary(static one => one.Key, static one => one.Value.Max());
+        set
+        {
+            foreach (var (player, week) in value) PaidWeeks.TryAdd(player, [week - 1, week]);
+        }
+    }
 
     /// <summary>For each player the weeks whose reward was sent to him and not fetched yet, because he could not take it on the clan's page.</summary>
     public Dictionary<string, List<int>> Sent = [];
@@ -64,10 +74,7 @@ sealed class Clan
     /// <summary>How often a member has proposed somebody to the leader.</summary>
     public NowAndThen Proposals = new();
 
-    /// <summary>
-    /// The missions of this week and the last one, and of weeks that a wrong clock has shown. The earliest comes first: whoever was paid for a week
-    /// counts as paid for all before it.
-    /// </summary>
+    /// <summary>The missions of this week and the last one, and of weeks that a wrong clock has shown.</summary>
     public List<MissionWeek> Weeks = [];
 
     [JsonIgnore] public bool IsFounded => Id >= FirstFounded;

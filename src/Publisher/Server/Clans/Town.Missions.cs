@@ -7,12 +7,16 @@ sealed partial class Town
     public static readonly TimeSpan RewardsStay = TimeSpan.FromDays(2);
 
     public bool HasWon(string player, Clan clan, MissionWeek week, DateTime now) =>
-        week.Given.ContainsKey(player) && !IsPaid(player, week.Number, now) && IsDone(clan, week, now);
+        week.Given.ContainsKey(player) && !IsPaid(player, week.Number) && IsDone(clan, week, now);
 
-    /// <summary>
-    /// Whether the player has got the reward of this week. An entry for a future week was made while the clock was wrong, and does not count.
-    /// </summary>
-    public bool IsPaid(string player, int week, DateTime now) => Book.Paid.GetValueOrDefault(player) is var last && last >= week && last <= MissionWeek.At(now);
+    /// <summary>Whether the player has got the reward of this week.</summary>
+    public bool IsPaid(string player, int week) => Book.PaidWeeks.GetValueOrDefault(player)?.Contains(week) == true;
+
+    public void NotePaid(string player, int week)
+    {
+        if (!Book.PaidWeeks.TryGetValue(player, out var weeks)) Book.PaidWeeks[player] = weeks = [];
+        weeks.Add(week);
+    }
 
     public bool IsDone(Clan clan, MissionWeek week, DateTime now) => !week.Goals.Where((goal, i) => Progress(clan, week, i, now) < goal).Any();
 
@@ -43,7 +47,7 @@ sealed partial class Town
     void SendWhatHeWon(string player, Clan clan, MissionWeek week, DateTime now)
     {
         if (!HasWon(player, clan, week, now)) return;
-        Book.Paid[player] = week.Number;
+        NotePaid(player, week.Number);
         if (!Book.Sent.TryGetValue(player, out var weeks)) Book.Sent[player] = weeks = [];
         weeks.Add(week.Number);
         Save();

@@ -24,7 +24,7 @@ sealed class Missions(GameServer server) : ServerFeature
         var mine = DidOf(town.People.Find(me)!, clan, now);
         return new
         {
-            IsHaveMission = true, EventId = week.Number, Count = week.Goals.Length, IsClaimedRewards = town.IsPaid(me, week.Number, now), Rewards = Plan.RewardOf(week.Number),
+            IsHaveMission = true, EventId = week.Number, Count = week.Goals.Length, IsClaimedRewards = town.IsPaid(me, week.Number), Rewards = Plan.RewardOf(week.Number),
             List = Rows(clan, week, now), Next = isLast ? Rows(clan, ThisWeek(clan, now), now) : [],
             DistanceContribution = mine.Metres, SwitchAnimalContribution = mine.Jumps, PvpScoreContribution = mine.Points,
             StartTimestamp = Clock.SecondsOf(week.Begin), EndTimestamp = Clock.SecondsOf(end),
@@ -75,10 +75,10 @@ sealed class Missions(GameServer server) : ServerFeature
             town.SaveAtOnce();
             return new { };
         }
-        if (town.IsPaid(me, eventId, request.Now)) throw new ServerRefusal(ClanCodes.PaidAlready, "That was paid already");
+        if (town.IsPaid(me, eventId)) throw new ServerRefusal(ClanCodes.PaidAlready, "That was paid already");
         if (Current(me, request.Now) is not var (clan, week) || week.Number != eventId || !town.IsDone(clan, week, request.Now))
             throw new ServerRefusal(ClanCodes.NotDone, "There is more to ride");
-        town.Book.Paid[me] = eventId;
+        town.NotePaid(me, eventId);
         town.SaveAtOnce();
         return new { };
     }
@@ -116,7 +116,8 @@ sealed class Missions(GameServer server) : ServerFeature
         var next = Begin(clan, number, now);
         // Of the weeks before it only the last one is needed. Later ones stay, because the clock may be behind for a moment.
         int last = clan.Weeks.Select(static week => week.Number).Where(earlier => earlier < number).DefaultIfEmpty(number).Max();
-        clan.Weeks = [.. clan.Weeks.Append(next).Where(week => week.Number >= last).OrderBy(static week => week.Number)];
+        clan.Weeks.RemoveAll(week => week.Number < last);
+        clan.Weeks.Add(next);
         town.Save();
         return next;
     }

@@ -44,8 +44,8 @@ sealed class Tournaments(GameServer server)
     {
         var contest = Of(week);
         if (book.Value.Contests.Contains(contest)) return contest;
-        // They are counted, because this week may be a wrong one: a clock that is far off for a moment must not end the tournament that runs.
-        var last = book.Value.Contests.OrderByDescending(static old => old.Number).Take(LongestMemory).ToList();
+        // The last ones that were begun, whatever their weeks: a clock that is far off for a moment must not end the tournament that runs.
+        var last = book.Value.Contests.TakeLast(LongestMemory).ToList();
         book.Value.Contests.RemoveAll(old => !last.Contains(old)
             && !old.Riders.Keys.Any(player => old.Owes(player, Week.End(old.Number, Week.Rounds))));
         book.Value.Contests.Add(contest);

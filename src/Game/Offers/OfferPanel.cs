@@ -12,19 +12,23 @@ public sealed class OfferPanel : Component
 
     public override void OnEnable() => Fill();
 
-    bool hasOwnPacks;
+    /// <summary>Which offers run: the sale of packs, those that the player fills himself, and the golden pass.</summary>
+    static (bool, bool, bool) Running =>
+        (!SpecialOfferManager.Instance.offerPacks.IsTimeExired(), CustomPackageManager.Instance.IsEnable(), NewBPShopOfferUI.IsAvailable());
 
-    /// <summary>The sale of packs that the player fills himself may end while he looks at them.</summary>
+    (bool, bool, bool) shown;
+
+    /// <summary>An offer may end while the player looks at it.</summary>
     public override void OnUpdate()
     {
-        if (hasOwnPacks && !CustomPackageManager.Instance.IsEnable()) Fill();
-        // All other offers may have ended too. The shop then shows another page.
+        if (shown != Running) Fill();
+        // With the last one the shop shows another page.
         if (Object.ChildCount == 0) Object.GetInParents<ShopUI>()?.MoveToPage(ShopUI.PageTarget.Animals, ignoreSales: true);
     }
 
     void Fill()
     {
-        hasOwnPacks = CustomPackageManager.Instance.IsEnable();
+        shown = Running;
         var packs = SpecialOfferManager.Instance.offerPacks;
         OfferPackInfo[] onSale = [.. packs.infos.Where(packs.IsOnPage).OrderByDescending(IsGreat)];
         CustomPackageItemOnlineData[] own = [.. CustomPackageManager.Instance.OnSale];

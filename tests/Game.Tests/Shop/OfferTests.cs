@@ -1,4 +1,3 @@
-using Game.Tests.Offers;
 using Game.Tests.Road;
 
 namespace Game.Tests.Shop;
@@ -48,8 +47,6 @@ public class OfferTests : RoadGame
     [Fact]
     public void When_all_offers_end_while_the_shop_is_open_nobody_looks_at_an_empty_page()
     {
-        PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.CUSTOM_PACKAGE_DATA, OwnPackTests.Record.Replace("20990101", "20260103"));
-        CustomPackageManager.Instance.OnCreate();
         Sell("normal", "iap_offer_daily");
         Hud.ShowShopAtPage(ShopUI.PageTarget.Sales, ignoreSales: false);
         Frames(2);

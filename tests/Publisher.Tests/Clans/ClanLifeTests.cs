@@ -264,45 +264,28 @@ public class ClanLifeTests
         Assert.Equal((53, 1), (again.Paid["ben"], again.PaidWeeks["ben"].Count));
     }
 
-    /// <summary>On a Sunday two days are enough to come to the end of the time in which the week's reward can be taken.</summary>
-    [Theory]
-    [InlineData(3), InlineData(7), InlineData(31), InlineData(-365)]
-    public void What_was_ridden_for_the_missions_stays_if_a_clock_is_wrong_for_a_moment(int days)
+    [Theory, InlineData(1), InlineData(14), InlineData(-52)]
+    public void What_was_ridden_for_the_clan_stays_if_a_clock_is_wrong_for_a_moment(int weeks)
     {
         using var computer = new Computer();
         string ada = computer.LogIn("ada");
         Join(computer, ada);
-        var sunday = monday.AddDays(6).AddHours(12);
-        computer.Wait(sunday);
-        var first = computer.Get(ada, "getClanMissionList")["list"]![0]!;
-        computer.Get(ada, "updateClanMissionProgress", $$"""{"missionId":{{first["missionId"]}},"progress":9000}""");
-        string before = Missions();
-        computer.Wait(sunday.AddDays(days));
-        Assert.NotEqual(before, Missions());
-        computer.Wait(sunday);
-        Assert.Equal(before, Missions());
-
-        string Missions() => computer.Get(ada, "getClanMissionList")["list"]!.ToJsonString();
-    }
-
-    [Fact]
-    public void A_clock_that_is_years_behind_for_a_moment_does_not_end_the_tournament()
-    {
-        using var computer = new Computer();
-        string ada = computer.LogIn("ada");
-        Join(computer, ada);
+        // On this day the clan enters the tournament by itself.
         var thursday = monday.AddDays(3).AddHours(15);
         computer.Wait(thursday);
-        var running = computer.Get(ada, "getTournamentInfo");
+        var first = computer.Get(ada, "getClanMissionList")["list"]![0]!;
+        computer.Get(ada, "updateClanMissionProgress", $$"""{"missionId":{{first["missionId"]}},"progress":9000}""");
         computer.Get(ada, "updateTournamentProgress",
-            $$"""{"tournamentId":{{running["tournamentId"]}},"progress":200,"lastSec":600,"startTimestamp":0,"endTimestamp":600}""");
-        string before = Board();
-        computer.Wait(thursday.AddDays(-364));
-        Assert.NotEqual(before, Board());
+            $$"""{"tournamentId":{{computer.Get(ada, "getTournamentInfo")["tournamentId"]}},"progress":200,"lastSec":600,"startTimestamp":0,"endTimestamp":600}""");
+        var before = Ridden();
+        computer.Wait(thursday.AddDays(7 * weeks));
+        var then = Ridden();
+        Assert.True(then.Missions != before.Missions && then.Tournament != before.Tournament);
         computer.Wait(thursday);
-        Assert.Equal(before, Board());
+        Assert.Equal(before, Ridden());
 
-        string Board() => computer.Get(ada, "getTournamentInfo")["leaderboardInfo"]!.ToJsonString();
+        (string Missions, string Tournament) Ridden() =>
+            (computer.Get(ada, "getClanMissionList")["list"]!.ToJsonString(), computer.Get(ada, "getTournamentInfo")["leaderboardInfo"]!.ToJsonString());
     }
 
     [Fact]

@@ -26,18 +26,18 @@ public sealed class SeasonTests : IDisposable
         return (int)computer.Get(player, "uploadRaceResult", Result(season, rank, metres))["curScore"]!;
     }
 
+    void Earn(string player, int season, int points)
+    {
+        for (int has = 0; has < points; has = Finish(player, season, rank: 1, metres: 2600)) Rivals(player);
+    }
+
     JsonNode? Owed() => computer.Get("", "login", """{"channel":"GooglePlay","tokenId":"Hanna"}""")["previousSeasonUnclaimedRewards"];
 
     [Fact]
     public void The_month_ends_and_what_was_not_taken_is_owed_once()
     {
         string player = computer.LogIn("Hanna");
-        int points = 0;
-        while (points < 250)
-        {
-            Rivals(player);
-            points = Finish(player, December, rank: 1, metres: 2400);
-        }
+        Earn(player, December, 250);
         computer.Get(player, "claimScoreReward", $$"""{"seasonId":{{December}},"needScore":[100]}""");
 
         computer.Wait(new(2027, 1, 2, 0, 0, 0, DateTimeKind.Utc));
@@ -61,12 +61,7 @@ public sealed class SeasonTests : IDisposable
     public void What_two_months_owe_is_paid_for_both()
     {
         string player = computer.LogIn("Hanna");
-        int points = 0;
-        while (points < 100)
-        {
-            Rivals(player);
-            points = Finish(player, December, rank: 1, metres: 2600);
-        }
+        Earn(player, December, 100);
         computer.Wait(new(2027, 1, 1, 0, 0, 1, DateTimeKind.Utc));
         Rivals(player);
         Finish(player, January, rank: 1, metres: 2600);
@@ -92,7 +87,7 @@ public sealed class SeasonTests : IDisposable
         foreach (var (year, month, season) in ((int, int, int)[])[(2027, 10, later), (2027, 12, 0), (2026, 12, December)])
         {
             computer.Wait(new(year, month, 20, 0, 0, 0, DateTimeKind.Utc));
-            for (int points = 0; season > 0 && points < 100; points = Finish(player, season, rank: 1, metres: 2600)) Rivals(player);
+            if (season > 0) Earn(player, season, 100);
             computer.LogIn("Hanna");
         }
         computer.Wait(new(2027, 1, 2, 0, 0, 0, DateTimeKind.Utc));
@@ -134,12 +129,7 @@ public sealed class SeasonTests : IDisposable
     {
         const int taken = 7002;
         string player = computer.LogIn("Hanna"), prize = $$"""{"seasonId":{{December}},"needScore":[100]}""";
-        int points = 0;
-        while (points < 100)
-        {
-            Rivals(player);
-            points = Finish(player, December, rank: 1, metres: 2600);
-        }
+        Earn(player, December, 100);
         Assert.Equal([0, taken], [computer.Code(player, "claimScoreReward", prize), computer.Code(player, "claimScoreReward", prize)]);
         computer.Wait(new(2027, 1, 2, 0, 0, 0, DateTimeKind.Utc));
         Assert.Equal(taken, computer.Code(player, "claimPreviousSeasonScoreRewards", prize));

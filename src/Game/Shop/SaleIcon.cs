@@ -7,7 +7,8 @@ public sealed class SaleIcon
 {
     const int Tags = 5;
 
-    [JsonPropertyName("open")] public bool IsOpen = true;
+    [JsonPropertyName("open"), JsonConverter(typeof(CustomBooleanJsonConverter))]
+    public bool IsOpen = true;
 
     /// <summary>The numbers of the pictures in the order in which they are shown. Without it all of them are shown in turn.</summary>
     public int[]? order;

@@ -20,7 +20,9 @@ public sealed class ShopOnlineData
 /// <summary>How often the mission mule doubles what a mission pays, in percent, and how many times a day at most.</summary>
 public sealed class MuleExtra
 {
-    [JsonPropertyName("open")] public bool IsOpen = true;
+    [JsonPropertyName("open"), JsonConverter(typeof(CustomBooleanJsonConverter))]
+    public bool IsOpen = true;
+
     [JsonPropertyName("ratio")] public int Ratio = 50;
     [JsonPropertyName("max")] public int Max = 50;
 }

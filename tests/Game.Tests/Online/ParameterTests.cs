@@ -39,6 +39,19 @@ public class ParameterTests : FreshGame
     public void A_record_is_on_when_it_is_open_here(string text, bool expected) =>
         Assert.Equal(expected, Json.Fill<OnlineDataBase>(text).IsEnable());
 
+    [Theory]
+    [InlineData("true", true), InlineData("\" Yes \"", true), InlineData("\"on\"", true), InlineData("1", true)]
+    [InlineData("false", false), InlineData("\"no\"", false), InlineData("null", false)]
+    public void A_setting_inside_a_record_may_be_a_word(string word, bool expected)
+    {
+        Set(OnlineParameConstants.SHOP_CONFIG, $$"""{ "missionMuleExtra": { "open": {{word}}, "max": 3 }, "saleIcon": { "open": {{word}} } }""");
+        var shop = ShopOnlineData.Create();
+        Assert.Equal((expected, expected, 3), (shop.missionMuleExtra.IsOpen, shop.saleIcon.IsOpen, shop.missionMuleExtra.Max));
+        Assert.Equal(expected, Json.Fill<ThemeOnlineData>($$"""{ "ship_ribbon_effect": {{word}} }""").shipRibbonEffect);
+        var races = Json.Fill<PVPOnlineData>($$"""{ "ad5Times": {{word}}, "newTutorial": {{word}} }""");
+        Assert.Equal((expected, expected), (races.ad5Times, races.newTutorial));
+    }
+
     [Fact]
     public void A_record_is_on_until_its_last_second()
     {

@@ -65,7 +65,7 @@ public sealed class CalendarTests : IDisposable
             Assert.True(festivals.Count(static what => !what.Contains("CommonBP")) <= 1,
                 $"{hour}: festivals and the chessboard take turns; give one of these other days in \"@when\": {string.Join(", ", festivals)}");
             Assert.True(all.Count <= 3, $"{hour}: more than three at a time; give one of these other days in \"@when\": {string.Join(", ", all)}");
-            bool confetti = (bool)JsonNode.Parse(computer.Publisher.Parameters.Text("theme_config", ""))!["shipRibbonEffect"]!;
+            bool confetti = (bool)JsonNode.Parse(computer.Publisher.Parameters.Text("theme_config", ""))!["ship_ribbon_effect"]!;
             Assert.True(confetti == festivals.Any(static what => what.StartsWith("Special_Event_Data") && !what.Contains("CommonBP")),
                 $"{hour}: confetti flies in the zoo during festivals and at no other time; give \"theme_config\" their days");
             if (all.Count > 0) last = hour;

@@ -6,9 +6,11 @@ namespace Trovano;
 public sealed partial class PVPOnlineData : OnlineTimeDataBase
 {
     /// <summary>Whether the five tickets from the shop can also be had for a film, once a day.</summary>
+    [JsonConverter(typeof(CustomBooleanJsonConverter))]
     public bool ad5Times;
 
     /// <summary>Whether the guide takes its short form.</summary>
+    [JsonConverter(typeof(CustomBooleanJsonConverter))]
     public bool newTutorial;
 
     [JsonPropertyName("hats")] public Dictionary<string, string> _hats = [];

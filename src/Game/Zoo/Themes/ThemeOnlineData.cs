@@ -1,9 +1,12 @@
+using System.Text.Json.Serialization;
+
 namespace Trovano;
 
 /// <summary>The publisher's settings for themes.</summary>
 public sealed class ThemeOnlineData
 {
     /// <summary>Whether zoo themes may show their effect in front of the airship.</summary>
+    [JsonPropertyName("ship_ribbon_effect"), JsonConverter(typeof(CustomBooleanJsonConverter))]
     public bool shipRibbonEffect;
 
     /// <summary>Names of the world themes that are active from the start, with commas between them.</summary>

@@ -34,6 +34,25 @@ public class PauseTests : RoadGame
         Assert.Equal(GameState.Game, State.gameState);
     }
 
+    /// <summary>The first frame after an absence has all of its seconds, but not those in which the computer slept.</summary>
+    [Theory]
+    [InlineData(1.5f)]
+    [InlineData(1 / 60f)]
+    public void Whoever_goes_away_while_it_is_counted_is_given_the_whole_count_again(float firstFrame)
+    {
+        State.Pause();
+        Frames(30);
+        Touch("PauseMenu/Panel/Resume");
+        PlayUntil(static () => Hud.pauseCountdown!.Value == "1", atMost: 5);
+        Loop.Pause();
+        Loop.Resume();
+        Loop.Frame(firstFrame);
+        var at = Rider.Position;
+        Frames(170);
+        Assert.Equal(at, Rider.Position);
+        PlayUntil(static () => State.gameState == GameState.Game, atMost: 2);
+    }
+
     /// <summary>Animals before the camera are hidden for a photo only. After a pause they used to stay hidden, and riders ran into them.</summary>
     [Fact]
     public void Who_flies_before_the_camera_is_still_seen_after_a_pause()

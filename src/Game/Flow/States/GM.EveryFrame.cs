@@ -33,6 +33,7 @@ public sealed partial class GM
     /// <summary>A player who closes the game during a ride keeps what he has earned in it.</summary>
     public override void OnPause(bool paused)
     {
+        wasAway = true;
         if (Loop.HasQuit) KeepWhatTheRideHasEarned();
     }
 

@@ -38,6 +38,7 @@ public sealed partial class GM
         && TutorialController.Instance.IsComplete;
 
     Routine? resuming;
+    bool wasAway;
 
     public bool IsCountingDown => gameState == GameState.Paused && resuming is { Done: false };
 
@@ -76,7 +77,10 @@ public sealed partial class GM
             {
                 if (label.Alive) ShowAnew(label, left);
                 AudioGlobal.UIReviveCount();
+                wasAway = false;
                 yield return RealSeconds(1);
+                // Whoever was away in the meantime needs the whole count again.
+                if (wasAway) left = CountFrom + 1;
             }
             AudioGlobal.UIReviveCountFail();
         }

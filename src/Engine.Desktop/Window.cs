@@ -117,7 +117,8 @@ public static class Window
             }
             TakeSize();
             // This comes before Resume, because the game asks for the time as soon as it goes on.
-            Time.KeepUp(DateTimeOffset.Now);
+            // Whoever wakes his computer comes back to the window, even if it has never lost the focus.
+            if (Time.KeepUp(DateTimeOffset.Now)) Loop.Pause();
             if (IsLookedAt) Loop.Resume();
             else Loop.Pause();
             if (Loop.Paused)

@@ -47,12 +47,15 @@ public static class Time
     /// <summary>
     /// Keeps the calendar from falling behind while the computer sleeps, because then there are no frames, and the stopwatch may stand still
     /// too. The calendar may have begun on any day, so only the difference counts. The player's clock may also have changed to summer time.
+    /// Returns whether the computer has slept.
     /// </summary>
-    public static void KeepUp(DateTimeOffset now)
+    public static bool KeepUp(DateTimeOffset now)
     {
         LocalOffset = now.Offset;
         ahead ??= Calendar - now.UtcDateTime;
-        if (now.UtcDateTime + ahead.Value - Calendar > asleep) Calendar = now.UtcDateTime + ahead.Value;
+        if (now.UtcDateTime + ahead.Value - Calendar <= asleep) return false;
+        Calendar = now.UtcDateTime + ahead.Value;
+        return true;
     }
 
     static readonly TimeSpan asleep = TimeSpan.FromSeconds(5);

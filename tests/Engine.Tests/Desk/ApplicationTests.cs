@@ -75,8 +75,8 @@ public sealed class ApplicationTests : Fresh, IDisposable, IComputer
     {
         var evening = new DateTimeOffset(2027, 3, 27, 23, 0, 0, TimeSpan.FromHours(1));
         Loop.Reset(evening.UtcDateTime, evening.Offset);
-        Time.KeepUp(evening);
-        Time.KeepUp(new(2027, 3, 28, 9, 0, 0, TimeSpan.FromHours(2)));
+        Assert.False(Time.KeepUp(evening));
+        Assert.True(Time.KeepUp(new(2027, 3, 28, 9, 0, 0, TimeSpan.FromHours(2))));
         Assert.Equal(new DateTime(2027, 3, 28, 9, 0, 0), Time.Calendar + Time.LocalOffset);
     }
 

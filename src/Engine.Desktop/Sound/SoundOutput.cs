@@ -21,6 +21,12 @@ public sealed class SoundOutput
     /// <summary>The sound library plays a stream quieter than it should. This makes up for it.</summary>
     const float Makeup = 1 / .6875f;
 
+    /// <summary>
+    /// How many milliseconds a closing game waits for the device. If the system's sound server has ended first, as when the player logs out, the sound
+    /// library would wait for ever, and the next start would find the saved game in use.
+    /// </summary>
+    const int LongestFarewell = 1000;
+
     readonly Thread thread;
     volatile Mixer? mixer;
     volatile bool running = true;
@@ -39,7 +45,7 @@ public sealed class SoundOutput
     {
         Loop.Arriving -= Connect;
         running = false;
-        thread.Join();
+        thread.Join(LongestFarewell);
         Sounds.Disconnect();
     }
 

@@ -95,6 +95,8 @@ public static class Window
         Raylib.SetWindowSize(width, height);
         var corner = Raylib.GetMonitorPosition(monitor);
         Raylib.SetWindowPosition((int)corner.X + (wide - width) / 2, (int)corner.Y + (high - height) / 2);
+        // Some drivers only learn of a new size when pictures are exchanged. Without this only a corner of the first picture would be seen.
+        Raylib.SwapScreenBuffer();
     }
 
     /// <summary>Runs one frame after another until the player closes the window or the game quits.</summary>

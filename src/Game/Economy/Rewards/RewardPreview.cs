@@ -5,7 +5,7 @@ namespace Trovano;
 /// <summary>A closer look at rewards that can still be won.</summary>
 sealed class RewardPreview : WindowScreen
 {
-    const float Alone = 420, Room = 540, Gap = 14, Above = 84, Below = 176;
+    const float Alone = 420, Room = 540, Gap = 14, Above = 132, Below = 236;
 
     GameObject presents = null!;
 

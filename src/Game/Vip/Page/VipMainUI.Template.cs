@@ -59,5 +59,5 @@ public sealed partial class VipMainUI
 
     static GameObject Card(string name, Sprite? picture, string words) => Kit.Panel(name, Look.Card, Hue.Gold, 24).With(
         Kit.Icon("Icon", "gift", 88).Set<Image>(i => i.Sprite = picture ?? i.Sprite).At(Top, 0, -6),
-        Kit.Text("Name", words, Theme.Head.At(21)).BestFit().Wide(Bottom, 11, 32, 8, 8));
+        Kit.Text("Name", words, Theme.Head.At(21), wraps: true).BestFit().Wide(Bottom, 8, 38, 8, 8));
 }

@@ -66,9 +66,13 @@ public sealed class InfoViewAnimal : InfoViewBase
         UpdateAnimalCount(species);
         bool isGuest = SheetOf(animal) is not null;
         skills?.On = isGuest;
-        animalDescText?.Object.Fill(16, 6, isGuest ? 76 : 16, 6);
+        LeaveRoom(animalDescText, isGuest ? 76 : 16);
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_EPIC_ANIMAL_INFO_UI, new OstrixAny<Animal?>(animal));
     }
+
+    /// <summary>Moves the story away from the button beside it, which stands on the left in Arabic.</summary>
+    internal static void LeaveRoom(Text? story, float room) =>
+        story?.Object.Fill(Texts.RightToLeft ? room : 16, 6, Texts.RightToLeft ? 16 : room, 6);
 
     /// <summary>The skills of a guest of honour; null for all other animals.</summary>
     static AnimalPropertyData? SheetOf(Animal? animal) =>

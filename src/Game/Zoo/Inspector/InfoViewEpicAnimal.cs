@@ -41,7 +41,7 @@ public sealed class InfoViewEpicAnimal : Component
     {
         upgradeButton?.On = LeadsOn;
         upgradeButton?.Find("Face/Icon")!.Get<Image>()!.Sprite = Lent.HasForGood(currentAnimalId) ? "card" : "shop";
-        if (currentAnimalId != "") animalDescText?.Object.Fill(16, 6, LeadsOn ? Size + 4 : 16, 6);
+        if (currentAnimalId != "") InfoViewAnimal.LeaveRoom(animalDescText, LeadsOn ? Size + 4 : 16);
     }
 
     bool LeadsOn =>

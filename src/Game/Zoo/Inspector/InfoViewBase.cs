@@ -80,6 +80,8 @@ public abstract class InfoViewBase : Component
 
     public void Show()
     {
+        // The flag beside the decorations makes this line shorter.
+        infoNumberTamed?.Object.Rect.SetSize(width: InspectorHead.LineWidth);
         UpdateCruiseValue();
         if (isShowing)
         {

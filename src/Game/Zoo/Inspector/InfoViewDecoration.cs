@@ -5,6 +5,9 @@ namespace Trovano;
 /// <summary>The decorations that the pens of a species can have.</summary>
 public sealed class InfoViewDecoration : InfoViewBase
 {
+    /// <summary>The width of the line that tells how many animals there are, while the flag with the pen's level stands at its end.</summary>
+    const float BesideTheFlag = 320;
+
     public Text currentLevelText = null!, tokenText = null!;
     public Image tokenIcon = null!;
     public GameObject tokenTextPanel = null!, content = null!;
@@ -17,7 +20,7 @@ public sealed class InfoViewDecoration : InfoViewBase
 
     public static InfoViewDecoration Build()
     {
-        var root = Kit.Box("DecorationsView");
+        var root = Kit.Box("DecorationsView").And<ReadsInOrder>();
         var view = root.Add<InfoViewDecoration>(static v => v.viewType = InfoViewType.Decorations);
         root.With(
             DecorationShelf.Build(out view.content).Fill(),
@@ -51,6 +54,7 @@ public sealed class InfoViewDecoration : InfoViewBase
         int level = Zoo.GetGenusUpgradeLevel(species.genusName);
         currentLevelText.Value = $"{Texts.Get("level")} {level}";
         currentLevelText.Object.Parent!.On = level > 0;
+        if (level > 0) infoNumberTamed?.Object.Rect.SetSize(width: BesideTheFlag);
         decorationWholeData = Decorations.GetDecorationWholeData(pen.areaNameEnum);
         tokenTextPanel.On = false;
         if (decorationWholeData is not { } set) return;

@@ -5,7 +5,7 @@ namespace Trovano;
 /// <summary>The upper part of the panel: a picture, a name, how many animals are tamed, and what they are worth.</summary>
 sealed class InspectorHead
 {
-    public const float Height = 190;
+    public const float Height = 190, LineWidth = 460;
     const float Beside = 196;
 
     readonly GameObject
@@ -23,6 +23,6 @@ sealed class InspectorHead
         Kit.Panel("Ground", Look.Picture, Hue.Blue).At(TopLeft, 30, -28, 150, 148).With(face.At(Centre, 0, 2)),
         title.At(TopLeft, Beside, -20, 300, 52),
         worth.At(TopRight, -46, -30, 142, 54).And<ReadsInOrder>().With(Kit.Icon("Ticket", "ticket", 54).At(Left), value.At(Right, 0, 0, 84, 44)),
-        tamed.At(TopLeft, Beside, -78, 460, 32).BestFit(),
+        tamed.At(TopLeft, Beside, -78, LineWidth, 32).BestFit(),
         album.At(TopLeft, Beside, -112));
 }

@@ -17,7 +17,7 @@ static class LevelsSheet
         view.levelStats = [.. rows.Select(static r => r.Find("Text")!.Get<Text>()!)];
         return Kit.Panel("UpgradesView").Is(out GameObject sheet).With(
             Kit.Column("Levels", 5).Fill(26, 26, 26, 20).With(rows),
-            Kit.CloseButton().OnClick(view, static v => v.CloseLevelInfo()))
+            Kit.CloseButton().At(TopRight, 12, 34).OnClick(view, static v => v.CloseLevelInfo()))
             .PartsFor<UIControllerManager>(back => back.goUpgradesView = sheet);
     }
 }

@@ -26,7 +26,8 @@ public sealed class CharacterEquipmentSettingUI : Component
         wardrobe.tabs = LassoSelectUI.Build(tabs, sheets);
         var lassos = sheets.GetInChildren<LassoSelectionScreenUI>(hidden: true)!;
         root.Add<UIBack>(b => b.hideUIEvent.Add(wardrobe, static w => w.Hide()));
-        GameObject[] below = [Pages.Drawer(DrawerHeight), sheets, tabs, LassoFocusUI.Build(lassos).Is(out lassos.focus)];
+        // The sheets lie over the tabs, because in Arabic the lower ends of the names reach that far.
+        GameObject[] below = [Pages.Drawer(DrawerHeight), tabs, sheets, LassoFocusUI.Build(lassos).Is(out lassos.focus)];
         foreach (var part in below) part.InWide(Right, 0, DrawerHeight + NameHigh);
         return root.With(Kit.TouchArea("Turn").Everywhere().And<TurnsTheRider>(), Purse.Row(Purse.Coins)).With(below).With(
             // The player can close the wardrobe during the guide, which then begins again the next time.

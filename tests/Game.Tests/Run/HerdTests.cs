@@ -46,6 +46,18 @@ public class HerdTests : RunGame
         for (int i = 1; i < came.Count; i++) Assert.InRange(came[i] - came[i - 1], 1.39, 1.46);
     }
 
+    /// <summary>Crabs stay where they come. Whoever left his results open for an hour found a game that hardly moved any more.</summary>
+    [Fact]
+    public void No_crabs_pile_up_behind_a_rider_who_has_fallen()
+    {
+        BeginRun(Area.ocean);
+        Rider.MountedCrash(hitHighObstacle: true, "test", withoutCrashAnim: false);
+        const float tenMinutes = 600;
+        for (double end = Time.Now + tenMinutes; Time.Now < end;) Loop.Frame(Time.LongestStep);
+        Assert.Equal(GameState.Game, GM.Instance.gameState);
+        Assert.InRange(Herd().Count, 1, 25);
+    }
+
     [Theory]
     [InlineData(-69, true)]
     [InlineData(-71, false)]

@@ -42,7 +42,9 @@ public sealed partial class AnimalSpawner
         if (initialSpawnWave) track.CalculateHerdChanceCount(true);
         if (Draw() is not { } chosen) return;
         int skin = chosen.specifySkin.Length > 0 ? World.Dice.Pick(chosen.specifySkin) : AnySkin;
-        SpawnAnimal(chosen.genusName, at, skin);
+        var newcomer = SpawnAnimal(chosen.genusName, at, skin);
+        // The herd comes from behind a rider who rests. Crabs and alligators stay where they come, and there would be hundreds of them after an hour.
+        if (!initialSpawnWave && newcomer?.state == AnimalState.idle && at.Z < Player.Instance.Position.Z) newcomer.RecycleAnimal();
     }
 
     AnimalSpawn? Draw()

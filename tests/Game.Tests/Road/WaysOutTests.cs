@@ -29,6 +29,18 @@ public class WaysOutTests : RoadGame
         NothingWentWrong();
     }
 
+    /// <summary>A hat given while he rides is shown at home. The show used to begin while his mission was paid in the pause, and never ended.</summary>
+    [Theory, InlineData("pause, home"), InlineData("photo, home")]
+    public void Whoever_comes_home_sees_the_hat_that_he_was_given_on_his_ride(string way)
+    {
+        RideFar();
+        HatManager.Instance.RewardRandomHat(isTransition: true);
+        foreach (string step in way.Split(", ")) Take(step);
+        PlayUntil(static () => Hud.hatRewardRoot!.Shown, atMost: 5);
+        Assert.Equal("match, mission", string.Join(", ", settled));
+        NothingWentWrong();
+    }
+
     /// <summary>The match is accepted without asking, and the clan's metres are lost without the server. All else is there at the next start.</summary>
     [Theory]
     [InlineData(false), InlineData(true)]

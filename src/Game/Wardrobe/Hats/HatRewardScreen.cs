@@ -32,7 +32,7 @@ public sealed partial class HatRewardScreen : Component
     Hurry hurry = null!;
 
     static Player Rider => Player.Instance;
-    static bool IsAway => GM.Instance.IsBetweenPlaces || GM.Instance is { gameState: not GameState.Zoo, Ride.IsOver: false };
+    static bool IsAway => GM.Instance is { IsOnTheWay: true } or { gameState: not GameState.Zoo, Ride.IsOver: false };
     static PlayerCustomizer Looks => PlayerCustomizer.Instance;
 
     /// <summary>Opens the stage for one show, and closes it afterwards.</summary>

@@ -51,6 +51,9 @@ public sealed partial class GM
     /// <summary>True on the way from one place to another, when the player can neither pause nor go back.</summary>
     internal bool IsBetweenPlaces => covered || gameState == GameState.Transitioning;
 
+    /// <summary>Also true before that, while the player settles what his ride has brought, and afterwards, until he has arrived.</summary>
+    internal bool IsOnTheWay => IsBetweenPlaces || travel is { Done: false };
+
     Steps Cover(float seconds, bool showMissions = false)
     {
         covered = true;

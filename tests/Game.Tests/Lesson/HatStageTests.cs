@@ -41,4 +41,21 @@ public sealed class HatStageTests : FreshGame
         PlayUntil(() => show.Done, atMost: 3);
         NothingWentWrong();
     }
+
+    /// <summary>The second show used to begin on the same stage, and was lost with the end of the first.</summary>
+    [Fact]
+    public void Of_two_gifts_with_a_hat_each_is_shown()
+    {
+        EnterTheZoo();
+        foreach (string hat in (string[])["wizard", "crown"]) Hats.ExchangeHatByName(hat);
+        foreach (string hat in (string[])["wizard", "crown"])
+        {
+            PlayUntil(static () => Stage.options!.Shown, atMost: 8);
+            Assert.Equal(hat, Looks.currHatDef!.Object.Name);
+            Stage.Equip();
+            Frames(2);
+        }
+        PlayUntil(static () => !UIController.Instance.hatRoot!.Shown, atMost: 3);
+        NothingWentWrong();
+    }
 }

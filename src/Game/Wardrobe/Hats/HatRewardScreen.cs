@@ -41,7 +41,7 @@ public sealed partial class HatRewardScreen : Component
         var hud = UIController.Instance;
         if (hud.hatRewardRoot.Live?.Get<HatRewardScreen>() is not { } screen) yield break;
         // If the player has already left the zoo, he sees the show after his ride.
-        while (IsAway) yield return NextFrame;
+        while (IsAway || screen.Object.On) yield return NextFrame;
         // Both are shown only when they have a text, or an empty ribbon would hang over the stage.
         screen.rankBar?.Object.On = false;
         screen.heading?.On = false;

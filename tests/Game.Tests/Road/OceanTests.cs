@@ -56,4 +56,29 @@ public class OceanTests : RoadGame
         page.UICallback_GoldfishOceanRun();
         Assert.Equal(3, Energy.GoldfishCharges);
     }
+
+    /// <summary>
+    /// There a breeding match may lead him into the shop. The guests who come with the coins used to take him to the first ship at once, and the sea
+    /// went on below it.
+    /// </summary>
+    [Fact]
+    public void Coins_bought_at_the_end_of_a_dive_bring_guests_when_he_is_home()
+    {
+        OpenTheZoo("late");
+        State.RideIn(Area.ocean);
+        ArriveOnTheTrack();
+        Rider.FallCrash();
+        PaymentManager.Instance.PurchaseSuccess("iap_pile_coins", OfferPackType.None, PaymentManager.SOURCE_PURCHASE, "");
+        PlayUntil(static () => HudState() == "UI_gameOver", atMost: 15);
+        Frames(60);
+        Assert.Equal((GameState.Game, true), (State.gameState, LevelSpawner.Instance.WorldIsReady));
+        Touch("Results/bar_bot/Button_Zoo");
+        PlayUntil(static () =>
+        {
+            CloseOne();
+            return ZooAirshipManager.Instance.GetAirship() is { airshipType: ZooAirshipType.REGULAR, currentState: ZooAirshipState.CRUISE };
+        }, atMost: 30);
+        Assert.False(LevelSpawner.Instance.WorldIsReady);
+        NothingWentWrong();
+    }
 }

@@ -28,7 +28,7 @@ public sealed partial class UIPopupManager : OstrixSingleton<UIPopupManager>
     void OnListener(EventData? data) => airTransitionInFinsh = EventDataUtils.GetValue(data, airTransitionInFinsh);
 
     /// <summary>False while the player looks at a page: the one for which he came home, one that a link has opened, or a pen's.</summary>
-    static bool IsDeckInView => ZooAirshipManager.Instance.IsAtRest && UIBackController.Here is not { HasWindow: true }
+    internal static bool IsDeckInView => ZooAirshipManager.Instance.IsAtRest && UIBackController.Here is not { HasWindow: true }
         && UIController.Instance.zooAnimalInfoPanel.Live is not { isShowing: true };
 
     public bool IsRunning => runner is { Done: false };

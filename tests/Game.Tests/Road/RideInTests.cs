@@ -91,4 +91,26 @@ public class RideInTests : RoadGame
     }
 
     static List<ZooAirshipSpaceUI_UpgradeBarBase> Choices => Scene.First<ZooAirshipSpaceUI_UpgradePanel>()?.availableUpgradeBars ?? [];
+
+    /// <summary>The greeting used to open while the map closed, and was torn away by the ride.</summary>
+    [Fact]
+    public void Whoever_rides_from_the_map_is_not_greeted_on_the_way()
+    {
+        OpenTheZoo("late");
+        Hud.ShowLevelSelect();
+        Frames(60);
+        bool isGreeted = false;
+        UIPopupManager.Instance.EnqueuePopupExecuteQueue(Greet());
+        UIPopupManager.Instance.ContinuePopupExecute();
+        Frames(60);
+        State.RideIn(Area.Savannah);
+        ArriveOnTheTrack();
+        Assert.False(isGreeted);
+
+        Steps Greet()
+        {
+            isGreeted = true;
+            yield break;
+        }
+    }
 }

@@ -69,6 +69,8 @@ public sealed partial class GM
     /// <summary>Called when the player has chosen a world on the map. The map closes first.</summary>
     public void TransitionMapToGame()
     {
+        // A greeting that has waited behind the map would be seen for a moment.
+        UIPopupManager.Instance.StopPopup();
         UIController.Instance.HideLevelSelect();
         Run(LeaveTheMap());
     }

@@ -194,4 +194,17 @@ public class ReviveTests : RoadGame
         while (!counting.Done) Loop.Frame(0.1f);
         Assert.Equal(5, Time.Real - begun, 0.25);
     }
+
+    /// <summary>The offer used to run out behind the words that nothing was paid.</summary>
+    [Fact]
+    public void The_offer_waits_for_whoever_reads_that_nothing_was_paid()
+    {
+        FallAndBeAsked();
+        var counting = Hud.Run(Hud.CountReviveDown());
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.SHOW_PAY_CANCEL_DIALOG);
+        Frames(600);
+        Assert.False(counting.Done);
+        Scene.First<OstrixDialogUI>()!.OnConfirmClick();
+        PlayUntil(() => counting.Done, atMost: 6);
+    }
 }

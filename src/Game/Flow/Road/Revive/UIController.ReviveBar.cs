@@ -84,7 +84,8 @@ public sealed partial class UIController
             reviveOfferBarRing.Live?.Part = reviveTimer / whole;
             yield return NextFrame;
             var store = PaymentManager.Instance;
-            while (store.InPlayingPurchase || AntiAddictionManager.Instance.IsTelling) yield return NextFrame;
+            // After a purchase that came to nothing, a dialog says so and lies over the offer.
+            while (store.InPlayingPurchase || AntiAddictionManager.Instance.IsTelling || OstrixDialogUI.HasAnyDialog()) yield return NextFrame;
             if (store.isChickPurchase)
             {
                 store.isChickPurchase = false;

@@ -36,6 +36,10 @@ public class EnergyTests : RoadGame
         float before = Energy.energyUsed;
         Frames(30);
         Assert.Equal(before + 0.5f * Energy.energyModifiedDrainRate, Energy.energyUsed, 0.05f);
+        // Whoever was away comes back in a long frame.
+        before = Energy.energyUsed;
+        Loop.Frame(600);
+        Assert.InRange(Energy.energyUsed, before, before + 0.2f);
         State.Pause();
         before = Energy.energyUsed;
         Frames(30);

@@ -16,7 +16,7 @@ public sealed partial class EnergyManager
     {
         if (Game.gameState == GameState.Game && Game.activeWorldState == ActiveWorldState.Normal && Ship == ZooAirshipType.SPACE
             && Player.Instance.IsUnderWay && !TimeManager.Instance.Paused)
-            energyUsed += energyModifiedDrainRate * Time.RealStep;
+            energyUsed += energyModifiedDrainRate * MathF.Min(Time.RealStep, Time.LongestStep);
     }
 
     public void CalculateEnergyDrainRate()

@@ -168,6 +168,33 @@ public class SteeringTests : RunGame
         PlayUntil(() => Rider.state == PlayerState.flying, atMost: 0.1f);
     }
 
+    /// <summary>
+    /// A hand slows down before it lets go of a mouse. Such flicks used to be forgotten, and he rode on until his steed threw him. A hand that goes back
+    /// down, steers or rests for longer has not flicked.
+    /// </summary>
+    [Theory]
+    [InlineData(0, 0.05f, 0, PlayerState.flying), InlineData(0, -0.2f, 0, PlayerState.riding), InlineData(0.3f, 0, 0, PlayerState.riding)]
+    [InlineData(0, 0.05f, 30, PlayerState.riding)]
+    public void A_flick_may_end_gently(float acrossThen, float upThen, int framesAtRest, PlayerState then)
+    {
+        Begin();
+        Play(1);
+        Rider.SetControlFlick(true);
+        Vector2 inches = default, next = new(acrossThen, upThen);
+        void Move(Vector2 step, bool down) =>
+            Input.Feed(0, new Vector2(Screen.Width * 0.5f, Screen.Height * 0.4f) + (inches += step) * Screen.Dpi, down);
+        foreach (var step in (Vector2[])[new(0, 0.05f), new(0, 0.2f), new(0, 0.3f), next, next, new(0, 0.01f)])
+        {
+            Move(step, down: true);
+            Frames(1);
+        }
+        Frames(framesAtRest);
+        Move(default, down: false);
+        Frames(1);
+        Frames(3);
+        Assert.Equal(then, Rider.state);
+    }
+
     [Fact]
     public void The_wind_tells_how_fast_he_rides()
     {

@@ -10,8 +10,11 @@ public sealed partial class Player
     /// <summary>Inches a second. Slower drags steer.</summary>
     const float FlickSpeed = 6;
 
-    int flickCount;
+    /// <summary>So many seconds after its last quick step a flick still counts: a mouse comes to rest before its button is let go.</summary>
+    const float FlickLasts = 0.3f;
+
     Vector2 flickStart;
+    double flickedAt = double.MinValue;
 
     /// <summary>Always false. <see cref="JumpsByFlick"/> tells what the player has chosen.</summary>
     public bool IsFlickToJump() => false;
@@ -38,21 +41,22 @@ public sealed partial class Player
 
     public float GetSteeringSensitivity() => steeringSensitivity;
 
-    void BeginFlick(Touch touch) => (flickCount, flickStart) = (0, touch.Position);
+    bool IsFlicking => Time.Real < flickedAt + FlickLasts;
 
-    /// <summary>A flick begins where the finger becomes fast upwards, and ends when it steers again.</summary>
+    /// <summary>A flick begins where the finger becomes fast upwards. It ends when the finger steers again, or has been slow or at rest for a moment.</summary>
     void FollowFlick(Touch touch)
     {
         var step = touch.Position - lastTouchPos;
-        bool fast = step.Y > MathF.Abs(step.X) * 0.5f && step.Length() / Screen.Dpi > FlickSpeed * Time.RealStep;
-        if (!fast) BeginFlick(touch);
-        else if (flickCount++ == 0) flickStart = lastTouchPos;
+        if (step.Length() / Screen.Dpi <= FlickSpeed * Time.RealStep) return;
+        bool goesUp = step.Y > MathF.Abs(step.X) * 0.5f;
+        if (goesUp && !IsFlicking) flickStart = lastTouchPos;
+        flickedAt = goesUp ? Time.Real : double.MinValue;
     }
 
     void JumpByFlick(Touch touch)
     {
         var way = touch.Position - flickStart;
-        if (flickCount < 1 || way.Length() / Screen.Dpi <= LeastFlickInches || state != PlayerState.riding || !CanJump) return;
+        if (!IsFlicking || way.Length() / Screen.Dpi <= LeastFlickInches || state != PlayerState.riding || !CanJump) return;
         var lesson = TutorialController.Instance;
         bool straight = lesson is { activeState: eTutorialState.Active, TutorialStage: < STEP_DRAG_CONTROLS };
         StartJump(straight ? 0 : GetAutoAimDirection(BearingOf(way) / 2));

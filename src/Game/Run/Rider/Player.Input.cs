@@ -76,7 +76,7 @@ public sealed partial class Player
     void BeginDrag(Touch touch)
     {
         lastTouchPos = touch.Position;
-        BeginFlick(touch);
+        flickedAt = double.MinValue;
     }
 
     void Steer(Touch touch)

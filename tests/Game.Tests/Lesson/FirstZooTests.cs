@@ -73,6 +73,21 @@ public sealed class FirstZooTests : LessonGame
         NothingWentWrong();
     }
 
+    /// <summary>His first rides have brought enough coins for a level, so the guide to the map used to speak at the same time.</summary>
+    [Fact]
+    public void Whoever_closed_the_game_before_the_welcome_hears_nobody_but_the_crew()
+    {
+        ComeHome();
+        TutorialController.Teach();
+        EconomyManager.Instance.EarnMoney(300, "test", "run");
+        ComeBack(daysLater: 0);
+        TouchToStart();
+        PlayUntil(static () => CutsceneManager.Instance.chatBox is { Object.Shown: true }, atMost: 15);
+        Frames(2);
+        Assert.False(Box.Object.Shown, $"The guide says {Box.currentKey} meanwhile");
+        NothingWentWrong();
+    }
+
     [Fact]
     public void The_crew_leads_to_the_first_visitors_and_the_first_level()
     {

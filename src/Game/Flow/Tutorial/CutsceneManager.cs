@@ -32,6 +32,8 @@ public sealed partial class CutsceneManager : Singleton<CutsceneManager>
 
     Steps Welcome()
     {
+        // Whoever closed the game before he was welcomed can pay for a level already, and has just been sent to the map.
+        TutorialTextBox.Hide("all");
         // The buttons of the zoo are hidden until the crew has finished.
         UIController.Instance.InvokeAnimation(UIController.animTriggerTransitioning);
         yield return All(ManageChat(CharacterName.Tobin, "Welcome", ChatHeight));

@@ -210,6 +210,23 @@ public class PetTests : FreshGame
         static int Count() => EvolutionDataController.freeAnimals.Count(ZooManager.Instance.HasAnimalById);
     }
 
+    /// <summary>He closes the game when he has read the results. Without a pet there are no races either, and no clans.</summary>
+    [Fact]
+    public void Whoever_never_comes_home_from_a_ride_gets_his_egg_when_the_game_starts()
+    {
+        foreach (string key in (string[])["petowl", "petowl_evo_level", "petowl_evo_star"]) DataManager.CloudPrefs[key].Reset();
+        Pets.data.CurrentAnimal = "";
+        BadgeManager.Instance.Debug_SkipTutorial();
+        GM.Instance.TransitionToGame();
+        PlayUntil(static () => GM.Instance.gameState == GameState.Game, atMost: 10);
+        ComeBack();
+        Assert.False(Pets.IsOpenEvoSystem());
+        TouchToStart();
+        PlayUntil(static () => Scene.First<EvolutionRewardUI>() is not null || CloseOne() && false, atMost: 20);
+        Assert.True(Pets.IsOpenEvoSystem());
+        NothingWentWrong();
+    }
+
     [Fact]
     public void All_pages_open()
     {

@@ -50,6 +50,8 @@ public sealed partial class StartScreenManager
         yield return All(CameraTargetZoo.Instance.EnterZooSequence());
         if (!TutorialController.Instance.IsComplete) yield break;
         OnGameStartTransitionCompletedEvent?.Invoke();
+        // Eggs are given to whoever comes home from a ride. Some never do, because they close the game at its results.
+        if (GM.Instance.TotalGameCount > 0) EvolutionManager.Instance.OnZooTransition();
         CutsceneManager.Instance.ResumeGuide();
     }
 }

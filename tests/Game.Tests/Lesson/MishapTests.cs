@@ -174,6 +174,25 @@ public sealed class MishapTests : LessonGame
         }
     }
 
+    /// <summary>One newcomer in a hundred came home with a rare zebra alone. It had to wait for a plain one, and the guide ended before its pen.</summary>
+    [Fact]
+    public void Whatever_zebra_he_tames_on_his_first_ride_can_move_in()
+    {
+        Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 1, Calendar = FirstDay, Lesson = true });
+        ZooManager.Instance.AddDatabaseAnimal("buffalo0");
+        TellAge(30);
+        PlayUntil(static () => GM.Instance.gameState == GameState.Game && Rider.state == PlayerState.waitingForStart, atMost: 30);
+        for (int i = 0; i < 200; i++)
+            foreach (float metres in (float[])[0, 50])
+            {
+                Helper2D.SetPosZ(Rider.Object, metres);
+                AnimalSpawner.Instance.SpawnHerdAnimal(0, initialSpawnWave: true);
+            }
+        var herd = new List<Animal>();
+        Scene.GetAll(herd);
+        Assert.Equal(["buffalo0", "zebra0"], herd.Select(static animal => animal.animalVariantMeta!.id).Distinct().Order());
+    }
+
     /// <summary>With a single animal the way out of the zoo leads back into the lesson, but not for somebody who has paid for another world.</summary>
     [Fact]
     public void Who_buys_a_world_before_he_has_a_zebra_rides_there()

@@ -93,7 +93,8 @@ public sealed partial class AnimalSpawner
         else if (!firstAnimal) SpawnAnimal(World.Dice.Pick(specialTutorialHerd), at, NaturalSkin);
         else
         {
-            SpawnAnimal(GenusName.zebra, at);
+            // A rare one would have to wait at home until he has tamed a plain one.
+            SpawnAnimal(GenusName.zebra, at, NaturalSkin);
             firstAnimal = false;
         }
     }

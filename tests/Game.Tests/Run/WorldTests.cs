@@ -15,4 +15,15 @@ public class WorldTests : RunGame
         Assert.True(Track.GetPathStateAt(Rider.Position.Z).isValid);
         NothingWentWrong();
     }
+
+    /// <summary>A world is built once. Its gates used to keep the language of that moment until the next start.</summary>
+    [Fact]
+    public void Its_gates_bear_their_names_in_the_language_that_is_spoken_now()
+    {
+        BeginRun(Area.Savannah);
+        var next = Track.currentWorld!.activeZones[1];
+        string before = next.title;
+        Texts.Language = "ko";
+        Assert.NotEqual(before, next.title);
+    }
 }

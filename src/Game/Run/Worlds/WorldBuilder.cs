@@ -62,7 +62,7 @@ static class WorldBuilder
         var (decoration, obstacles) = (plan.Decoration ?? world.Decoration, plan.Obstacles ?? world.Obstacles);
         var zone = new ZoneDef
         {
-            title = Texts.Find(plan.Title) ?? plan.Title,
+            titleTerm = plan.Title,
             place = world.Place,
             land = name,
             herdAnimals = SpawnsOf(herd),

@@ -3,8 +3,10 @@ namespace Trovano;
 /// <summary>A part of a world's track, with its own land, animals and pieces.</summary>
 public sealed class ZoneDef : IShared
 {
-    /// <summary>The title as it stands on the gate into the zone.</summary>
-    public string title = "";
+    /// <summary>The title as it stands on the gate into the zone, in the language of the moment: a world is kept until the game ends.</summary>
+    public string title => Texts.Find(titleTerm) ?? titleTerm;
+
+    public string titleTerm = "";
 
     public AnimalSpawn[] herdAnimals = [];
     public float metersPerAnimal = 12;

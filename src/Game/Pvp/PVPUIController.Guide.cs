@@ -91,7 +91,7 @@ public sealed partial class PVPUIController
         Report.Step(Names.PVP_1ST_PLAY);
     }
 
-    static bool IsFlagFree => Flag is { Shown: true } && GM.Instance.gameState == GameState.Zoo
+    static bool IsFlagFree => Flag is { Shown: true } && GM.Instance.gameState == GameState.Zoo && !BreedingManager.Instance.HasBabyToShow
         && TutorialController.Instance.tutorialTextBox is not { Object.Shown: true } && UIBackController.Here is not { HasWindow: true };
 
     PVPMainUI? Lobby => main.Screen?.Get<PVPMainUI>();

@@ -90,6 +90,31 @@ public class GuideTests : RacingGame
         }
     }
 
+    /// <summary>The guide and the card of the baby came at the same moment, one over the other.</summary>
+    [Fact]
+    public void Nobody_is_led_to_the_races_over_a_baby_that_was_born_while_he_looked_into_a_pen()
+    {
+        NeverHasRaced(shortWay: true);
+        LogIn();
+        Races.net.UpdatePlayerName("[en]Hanna", null);
+        PlayUntil(static () => ZooAirshipManager.Instance.IsAtRest && HudState() == "UI_zooOpen", atMost: 20);
+        var ship = ZooAirshipManager.Instance.GetAirship()!;
+        ship.SelectEnclosure(ship.GetEnclosureForAnimalMeta(AnimalManager.Instance.GetAnimalMeta(GenusName.zebra)!));
+        Races.OnZooTransition();
+        Frames(60);
+        BreedingManager.Instance.OnBreedComplete(AnimalManager.Instance.GetAnimalVariant("zebra0"), wasSkipped: false);
+        ship.DeselectAll();
+        PlayUntil(static () => HudState() == "UI_zooOpen", atMost: 5);
+        Frames(6);
+        HomeButtons.All.First(static button => button.Name == "Baby").Click();
+        for (int frame = 0; frame < 300; frame++)
+        {
+            Loop.Frame();
+            Assert.False(Races.ui.Leads);
+        }
+        Assert.NotNull(Scene.First<BirthScreen>());
+    }
+
     /// <summary>Before his first race the guide begins again. After it only the player's own card is left to show, and after two races nothing.</summary>
     [Theory]
     [InlineData(0, 0, false, 0), InlineData(0, 1, true, 2), InlineData(1, 0, false, 1), InlineData(1, 1, true, 2), InlineData(1, 2, false, 2), InlineData(2, 3, false, 2)]

@@ -18,6 +18,23 @@ public sealed partial class PVPManager
         }
     }
 
+    /// <summary>Whether the last season still owes something. The lobby pays it as soon as it opens.</summary>
+    public bool IsOwedForLastSeason
+    {
+        get
+        {
+            if (userData.previousSeasonUnclaimedRewards is not { seasonId: > 0 } owed) return false;
+            if (HasWon(owed.finalRewards) && data.ReceivedFinalRewards != owed.seasonId) return true;
+            if (owed.scoreRewards is not { } ranks) return false;
+            foreach (var rank in ranks)
+                if (!data.IsRewardClaimed(owed.seasonId, rank.needScore)) return true;
+            return false;
+        }
+    }
+
+    static bool HasWon(PVPFinalRewardData? place) =>
+        place is { startRank: > 0 } && place.startRank <= place.userFinalRank && place.userFinalRank <= place.endRank;
+
     /// <summary>Gives the prize of a rank of this season.</summary>
     /// <param name="then">Called with true if the prize is the player's now.</param>
     internal void TakeRank(PVPScoreRewardData prize, Action<bool> then)
@@ -35,7 +52,7 @@ public sealed partial class PVPManager
     internal Steps PayPreviousSeason()
     {
         if (userData.previousSeasonUnclaimedRewards is not { seasonId: > 0 } owed) yield break;
-        if (owed.finalRewards is { startRank: > 0 } place && place.startRank <= place.userFinalRank && place.userFinalRank <= place.endRank)
+        if (owed.finalRewards is { } place && HasWon(place))
         {
             if (data.ReceivedFinalRewards != owed.seasonId)
             {

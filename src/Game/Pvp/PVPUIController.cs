@@ -87,7 +87,7 @@ public sealed partial class PVPUIController : Component
         HomeButtons.Add(new("Race", HomePlace.Live, 3, "finish")
         {
             Shown = () => PVPOnlineData.HasRaces && Races.IsEnable() && (isGuiding || Races.data.IsTutorialComplete && hasSteeds),
-            ToTake = static () => Races.PrizesToTake, Click = ShowMainUI,
+            ToTake = static () => Races.PrizesToTake + (Races.IsOwedForLastSeason ? 1 : 0), Click = ShowMainUI,
         });
     }
 

@@ -219,6 +219,20 @@ public class WholeRaceTests : RacingGame
         Assert.Equal(after, EconomyManager.Instance.CurrentMoney);
     }
 
+    /// <summary>Whoever has stopped racing would otherwise never learn of it.</summary>
+    [Fact]
+    public void The_button_in_the_zoo_tells_that_a_prize_of_last_month_waits()
+    {
+        EnterTheZoo("late");
+        LogIn();
+        var button = HomeButtons.All.First(static button => button.Name == "Race");
+        int before = button.ToTake();
+        OweLastMonth();
+        Assert.Equal(before + 1, button.ToTake());
+        Pay();
+        Assert.Equal(before, button.ToTake());
+    }
+
     /// <summary>
     /// Otherwise a player who plays over midnight would see all ranks of the new month as reached, and get his prizes only after the next start.
     /// </summary>

@@ -203,6 +203,19 @@ public class KeyTests : Fresh
         Assert.Equal(("J", "Hanna"), (line.Get<TextField>()!.Value, Application.Clipboard));
     }
 
+    /// <summary>A page may close while a name is written on it. Then no key did anything any more until the mouse was used.</summary>
+    [Fact]
+    public void A_field_that_is_hidden_gives_back_the_keys()
+    {
+        var line = Kit.Field("name").At(Anchor.Centre, 0, 0, 300, 80);
+        Show(Button("ok", 0, -200).Main(), line);
+        foreach (var key in (Key[])[Key.Up, Key.Up, Key.Enter]) Press(key);
+        Assert.Equal(line, UIEvents.Selected);
+        line.On = false;
+        foreach (var key in (Key[])[Key.Up, Key.Enter]) Press(key);
+        Assert.Equal("ok", pressed);
+    }
+
     /// <summary>The field keeps 40 letters of a whole book, and an emoji whole or not at all.</summary>
     [Theory, InlineData(400_000, 40), InlineData(39, 39), InlineData(38, 40)]
     public void Whatever_is_pasted_fits(int letters, int kept)

@@ -22,6 +22,13 @@ public sealed partial class TextField
         Finished.Invoke(value);
     }
 
+    /// <summary>A field that is hidden while the player writes would keep all keys for itself.</summary>
+    public override void OnDisable()
+    {
+        if (writing) UIEvents.Select(null);
+        base.OnDisable();
+    }
+
     void Begin(bool write)
     {
         (writing, isAllSelected) = (write, false);

@@ -49,6 +49,20 @@ public class KeyTests : Fresh
         Assert.Equal("right", Framed);
     }
 
+    /// <summary>In the zoo the arrows used to lead to the ships at the window's edge: upwards from a wide note, and downwards from a large pen.</summary>
+    [Fact]
+    public void Nothing_at_the_edge_comes_between_the_buttons_and_the_world()
+    {
+        var pen = Kit.Box("pen").At(Anchor.Centre, 0, 100, 260, 100).And<WorldButton>();
+        var note = Button("note", -40, -420).Sized(390, 84);
+        Show(Kit.TouchArea("world").Everywhere().With(pen), Button("play", 0, -550).Main(), note, Button("edge", -294, -180).Sized(108, 112));
+        foreach (var key in (Key[])[Key.Up, Key.Up, Key.Up]) Press(key);
+        Assert.Equal("pen", Framed);
+        note.On = false;
+        Press(Key.Down);
+        Assert.Equal("play", Framed);
+    }
+
     [Fact]
     public void On_a_board_the_arrows_go_straight()
     {

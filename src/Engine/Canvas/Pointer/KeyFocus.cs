@@ -268,8 +268,8 @@ static partial class KeyFocus
     /// <param name="within">If given, only controls in this list count.</param>
     internal static Pressable? Next(List<Pressable> all, in Pressable from, Vector2 way, ScrollView? within)
     {
-        Pressable? best = null;
-        float least = float.MaxValue;
+        Pressable? best = null, straight = null;
+        float least = float.MaxValue, leastStraight = float.MaxValue;
         foreach (var one in all)
         {
             if (one.Control == from.Control || one.FillsTheWindow || within is not null && one.Control.Object.GetInParents<ScrollView>() != within) continue;
@@ -282,11 +282,18 @@ static partial class KeyFocus
             if (aside > 0 && ahead < 0) continue;
             // Squares of a chessboard touch, so the distance of their edges would make the square after the next as near as a diagonal one.
             float distance = along + Aside * aside + Askew * (by - along * way).Length();
-            if (distance >= least) continue;
-            (best, least) = (one, distance);
+            if (distance < least) (best, least) = (one, distance);
+            if (aside == 0 && distance < leastStraight) (straight, leastStraight) = (one, distance);
         }
-        return best;
+        return way.Y != 0 && straight is { } to && LeadsPastTheEdges(from, to) ? to : best;
     }
+
+    /// <summary>
+    /// What lies in the world is far from all buttons, so those at the window's edge would be nearer. They come neither before it nor before the
+    /// way back to the main button.
+    /// </summary>
+    static bool LeadsPastTheEdges(in Pressable from, in Pressable to) =>
+        to.Control is WorldButton || from.Control is WorldButton && IsMain(to);
 
     static void Frame(State now, Selectable? control)
     {

@@ -57,6 +57,20 @@ public sealed class InspectorTests : ShipGame
         Assert.Equal("zebra1", Ship.selectedAdultAnimal!.Get<Animal>()!.animalVariantMeta!.id);
     }
 
+    /// <summary>The frame used to begin at a question mark in the album, where Enter does nothing.</summary>
+    [Fact]
+    public void Beside_the_first_animal_of_its_species_the_keys_begin_at_the_button_below()
+    {
+        Board(0, ["buffalo0"], GenusName.buffalo);
+        PlayUntil(static () => Pen(GenusName.buffalo).animalList.Count > 0, atMost: 15);
+        Ship.SelectEnclosure(Pen(GenusName.buffalo));
+        Panel.OnTabPressed_Animal();
+        Frames(60);
+        Input.Feed(Key.D, true);
+        Frames(60);
+        Assert.Contains(Scene.Root.FindDescendant("KeyFrame")?.Parent, Panel.ActionButtons);
+    }
+
     [Fact]
     public void The_price_of_one_pen_does_not_stay_under_the_animals_of_the_next()
     {

@@ -38,6 +38,8 @@ public sealed class SkinAlbum : Component
             place.On = i < skins.Count;
             if (!place.On) continue;
             bool isTamed = tamed.Contains(skins[i]);
+            // Otherwise the keys would begin at a question mark, where nothing happens.
+            place.Get<Button>()!.Enabled = isTamed;
             (place.Find("Face")!.On, place.Find("Missing")!.On, place.Find("Chosen")!.On) = (isTamed, !isTamed, looksAt == skins[i].id);
             place.Find("Nest")!.On = BreedingManager.Instance.breedingData.IsActiveBreedVariant(skins[i]);
             if (isTamed) AnimalFace.Show(place.Find("Face")!.Get<Image>()!, skins[i]);

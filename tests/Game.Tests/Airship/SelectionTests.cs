@@ -76,6 +76,26 @@ public sealed class SelectionTests : ShipGame
         }
     }
 
+    /// <summary>The frame used to run on to the buttons at the window's edge, from where no arrow led straight back.</summary>
+    [Theory]
+    [InlineData(Key.Left)]
+    [InlineData(Key.Right)]
+    public void Whoever_holds_an_arrow_to_look_along_the_ship_stays_at_its_end(Key key)
+    {
+        Board(4, []);
+        Wait(2);
+        foreach (var step in (Key[])[Key.Up, Key.Up])
+        {
+            Input.Feed(step, down: true);
+            Frames(2);
+            Input.Feed(step, down: false);
+            Frames(60);
+        }
+        Input.Feed(key, down: true);
+        Wait(6);
+        Assert.Equal("Pen", Scene.Root.FindDescendant("KeyFrame")?.Parent?.Name);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

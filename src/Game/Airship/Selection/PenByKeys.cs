@@ -48,7 +48,8 @@ sealed class PenByKeys : WorldButton
     public override bool StepsAside(bool right)
     {
         var eye = CameraTargetZoo.Instance;
-        if (!eye.CanGoOn(toBow: !right)) return false;
+        // Whoever holds the key to look along the ship stays at its end. Only the next press leads on to the buttons there.
+        if (!eye.CanGoOn(toBow: !right)) return !Input.KeyDown(right ? Key.Right : Key.Left);
         eye.OnWheel(right ? -1 : 1);
         return true;
     }

@@ -93,8 +93,31 @@ public sealed class SelectionTests : ShipGame
         }
         Input.Feed(key, down: true);
         Wait(6);
-        Assert.Equal("Pen", Scene.Root.FindDescendant("KeyFrame")?.Parent?.Name);
+        Assert.Equal("Pen", Framed);
     }
+
+    /// <summary>The frame used to stand at the list of ships again, where two presses of Enter led back to where the player came from.</summary>
+    [Fact]
+    public void On_another_ship_the_keys_begin_at_Play()
+    {
+        Board(8, ["buffalo0"], GenusName.buffalo);
+        EnergyManager.Instance.EarnEnergy(100, energyCapped: false);
+        Wait(2);
+        foreach (var key in (Key[])[Key.Left, Key.Left, Key.Left])
+        {
+            Input.Feed(key, down: true);
+            Frames(2);
+            Input.Feed(key, down: false);
+            Frames(30);
+        }
+        Assert.NotEqual("Play", Framed);
+        GM.Instance.TransitionZooToZoo(ZooAirshipType.SPACE);
+        PlayUntil(static () => Ships.lastAirshipLoaded == ZooAirshipType.SPACE && Ships.IsAtRest, atMost: 20);
+        Wait(2);
+        Assert.Equal("Play", Framed);
+    }
+
+    static string? Framed => Scene.Root.FindDescendant("KeyFrame")?.Parent?.Name;
 
     [Theory]
     [InlineData(true)]

@@ -87,11 +87,7 @@ static partial class KeyFocus
             return;
         }
         // The interface is off, so the player is riding. What comes up afterwards has nothing to do with the screens before the ride.
-        if (!UIEvents.On)
-        {
-            now.Trail.Clear();
-            now.Picked = null;
-        }
+        if (!UIEvents.On) Forget();
         if (!takesTouches)
         {
             (now.ReadyAt, now.Running) = (Time.Real + SettleSeconds, null);
@@ -106,6 +102,13 @@ static partial class KeyFocus
         else if (Input.ByKeys && (Time.Real >= now.LookAt || now.Chosen is not { Alive: true, Object.Shown: true }))
             Frame(now, Reached(now) is { } reached && MayBegin(now, reached) ? reached.Control : null);
         if (!Input.ByKeys) Frame(now, null);
+    }
+
+    /// <summary>Lets the keys begin anew, and not at what the player has pressed before.</summary>
+    public static void Forget()
+    {
+        state.Value.Trail.Clear();
+        state.Value.Picked = null;
     }
 
     static Vector2 Middle => (Scene.First<KeyPlace>()?.At ?? new(0.5f)) * new Vector2(Screen.Width, Screen.Height);

@@ -39,6 +39,9 @@ public static class UIEvents
         else state.Value.Asking.Remove(who);
     }
 
+    /// <summary>Called when the player comes to another place whose buttons look the same. The keys begin at its main button again.</summary>
+    public static void Arrive() => KeyFocus.Forget();
+
     public static GameObject? Selected => state.Value.Selected.Live;
 
     public static void Select(GameObject? o)

@@ -78,6 +78,7 @@ public sealed partial class GM
     static void EnterShip(ZooAirshipBase ship, ZooTransitionReason reason)
     {
         bool cruises = reason == ZooTransitionReason.Cruise;
+        UIEvents.Arrive();
         CameraTargetZoo.Instance.ResetCameraToDefaultPos();
         if (cruises) LookAtTheBow(ship);
         CameraTarget.Instance.SnapToState(CameraTargetState.zoo);

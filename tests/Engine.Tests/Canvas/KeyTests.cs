@@ -49,6 +49,17 @@ public class KeyTests : Fresh
         Assert.Equal("right", Framed);
     }
 
+    /// <summary>From the arrow to the next pen the left key used to lead down to a tab, and not to the arrow to the pen before.</summary>
+    [Fact]
+    public void Neighbours_in_a_row_lead_to_each_other()
+    {
+        Show(Button("before", -300, 0).Sized(84, 84), Button("next", 300, 0).Sized(84, 84).Main(), Kit.Box("tabs").At(Anchor.Centre, 0, -120, 600, 80).With(Button("tab", 100, 0).Sized(80, 74)));
+        foreach (var key in (Key[])[Key.Up, Key.Left]) Press(key);
+        Assert.Equal("before", Framed);
+        Press(Key.Right);
+        Assert.Equal("next", Framed);
+    }
+
     /// <summary>In the zoo the arrows used to lead to the ships at the window's edge: upwards from a wide note, and downwards from a large pen.</summary>
     [Fact]
     public void Nothing_at_the_edge_comes_between_the_buttons_and_the_world()

@@ -288,7 +288,8 @@ static partial class KeyFocus
             if (distance < least) (best, least) = (one, distance);
             if (aside == 0 && distance < leastStraight) (straight, leastStraight) = (one, distance);
         }
-        return way.Y != 0 && straight is { } to && LeadsPastTheEdges(from, to) ? to : best;
+        // Neighbours in a row, like the arrows beside a pen, lead to each other whatever lies above or below their gap.
+        return straight is { } to && (way.Y != 0 ? LeadsPastTheEdges(from, to) : to.Control.Object.Parent == from.Control.Object.Parent) ? to : best;
     }
 
     /// <summary>

@@ -159,6 +159,22 @@ public class EventTests : FestivalGame
         Assert.Equal(EventTimer.Instance.GetCurrentLocalDays(), Festival.eventDays.Value);
     }
 
+    /// <summary>The film that brings the day's missions once more comes only when all of them are done.</summary>
+    [Fact]
+    public void Who_has_raised_all_pens_is_not_asked_to_raise_one()
+    {
+        EnterTheZoo("late");
+        string moon = Record("moon2026", EventType.GenericMidAutumn);
+        Load(moon);
+        Assert.Contains(Festival.MissionCtr!.Missions, IsAboutPens);
+        foreach (var species in AnimalManager.Instance.GetAnimalsMeta())
+            ZooManager.Instance.SetGenusUpgradeLevel(species.genusName, species.upgradeModifiers.Count);
+        Load(moon);
+        Assert.DoesNotContain(Festival.MissionCtr!.Missions, IsAboutPens);
+
+        static bool IsAboutPens(EventMissionStatusData mission) => mission.missionData!.type == EventMissionType.EnclosureUpgrade;
+    }
+
     [Fact]
     public void Whoever_has_the_hat_from_another_year_gets_badges()
     {

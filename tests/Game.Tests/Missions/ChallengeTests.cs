@@ -89,6 +89,26 @@ public sealed class ChallengeTests : MissionGame
         }
     }
 
+    /// <summary>"Tame 5 animals" would keep somebody who lacks one from the coins for all three, day after day.</summary>
+    [Fact]
+    public void Who_has_nearly_everything_is_not_asked_for_more_than_he_lacks()
+    {
+        Grow(24);
+        foreach (var species in AnimalManager.Instance.GetAnimalsMeta())
+        {
+            Own([.. species.animalVariantsMeta.Select(static skin => skin.id)]);
+            Owned.SetGenusUpgradeLevel(species.genusName, species.upgradeModifiers.Count - (species.genusName == GenusName.yak ? 1 : 0));
+        }
+        Owned.RemoveAnimalDatabase("yak5");
+        Assert.Equal((1, 1), (ChallengeRules.AnimalsToTame, ChallengeRules.PenLevelsToBuy));
+        for (int day = 0; day < 60; day++)
+        {
+            Challenges.SetNewDay();
+            Assert.DoesNotContain(Challenges.GetUnselectedMissions(),
+                static challenge => challenge.missionType is DailyMissionType.CaptureAnimal or DailyMissionType.EnclosureUpgrade);
+        }
+    }
+
     /// <summary>At this level a cruise lasts six hours.</summary>
     [Theory]
     [InlineData(12, true), InlineData(16, true), InlineData(19, false), InlineData(23, false)]

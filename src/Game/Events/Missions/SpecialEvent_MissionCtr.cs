@@ -61,11 +61,19 @@ public sealed partial class SpecialEvent_MissionCtr : Component
         [..
             from about in ConfigTable.Rows(Table).Select(EventMissionData.Create).OfType<EventMissionData>()
             let status = told.GetValueOrDefault(about.id)
-            where (about.eventName == "" || about.eventName == word) && (about.type != EventMissionType.WatchAD || AdManager.HasFilms || status?.count > 0)
+            where (about.eventName == "" || about.eventName == word) && (status?.count > 0 || CanBeDone(about.type))
             select new EventMissionStatusData(about.id, status?.count ?? 0, status?.rewarded == true) { missionData = about, gifts = gifts },
         ];
         foreach (var type in Enum.GetValues<EventMissionType>()) counting[(int)type] = [.. missions.Where(mission => mission.missionData!.type == type)];
     }
+
+    static bool CanBeDone(EventMissionType type) => type switch
+    {
+        EventMissionType.WatchAD => AdManager.HasFilms,
+        // Whoever has raised them all could never finish the day's missions.
+        EventMissionType.EnclosureUpgrade => ChallengeRules.PenLevelsToBuy > 0,
+        _ => true,
+    };
 
     void Write()
     {

@@ -3,22 +3,21 @@ using static Trovano.DailyMissionType;
 namespace Trovano;
 
 /// <summary>
-/// Which challenges make no sense for the player today: their feature is closed, there is nothing left to do,
+/// Which challenges make no sense for the player today: their feature is closed, there is less left to do than it asks for,
 /// or too little of the day is left.
 /// </summary>
 static class ChallengeRules
 {
     public static bool IsPointless(DailyMissionData challenge) => challenge.missionType switch
     {
-        EnclosureUpgrade => Species().All(static species => ZooManager.Instance.IsGenusMaxLevel(species)),
+        EnclosureUpgrade => PenLevelsToBuy < challenge.missionTarget,
         ChangeHat => !HatManager.Instance.HasWonOne,
         LuckDraw => !LuckyDrawManager.Instance.IsLuckDrawEnable(),
         TouristCoinCollect => ZooManager.Instance.cruiseCount.Value == 0
             || SecondsUntilTheGatesOpen((int)challenge.missionTarget) > DailyMissionManager.Instance.GetSecondsTillNextDay(),
-        BreedingMatch => BabiesToBreed == 0,
+        BreedingMatch => BabiesToBreed < challenge.missionTarget,
         RunPVPGame or PVPWiner => !PVPOnlineData.HasRaces || !PVPManager.Instance.IsEnable(),
-        CaptureAnimal =>
-            Species().All(static species => ZooManager.Instance.Tamed(species) >= species.GetVariantCountWithoutDoNotCountUnlessCapturedAnimal(false)),
+        CaptureAnimal => AnimalsToTame < challenge.missionTarget,
         MapUpgrade => ZooAirshipUpgradeManager.Instance.GetRegularAirshipLevel() + 1 >= ZooAirshipUpgradeManager.Instance.GetRegularAirshipMaxLevel(),
         StartRunWithProp => !OnlineParameter.GetBoostEventSwitch(),
         _ => false,
@@ -36,6 +35,10 @@ static class ChallengeRules
         Species().Where(static species => Array.Exists(Enum.GetValues<ZooAirshipType>(),
             ship => ZooAirshipManager.Instance.IsAirshipUnlocked(ship) && Progress.HasBrought(species.genusName, ship)))
         .Sum(static species => Math.Max(0, species.GetVariantCountWithoutDoNotCountUnlessCapturedAnimal(false) - ZooManager.Instance.Tamed(species)));
+
+    /// <summary>How many levels the pens of the player's species still lack.</summary>
+    public static int PenLevelsToBuy => Species().Where(static species => ZooManager.Instance.Tamed(species) > 0)
+        .Sum(static species => Math.Max(0, species.upgradeModifiers.Count - ZooManager.Instance.GetGenusUpgradeLevel(species.genusName)));
 
     /// <summary>0 while the player has no pen for breeding.</summary>
     public static int BabiesToBreed => BreedingManager.Instance.IsBreedingPenUnlocked()

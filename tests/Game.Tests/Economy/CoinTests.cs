@@ -64,4 +64,14 @@ public class CoinTests : FreshGame
     [InlineData(25_000, 500)]
     [InlineData(99_999, 1_000)]
     public void Steps_grow_with_the_cost(int cost, int step) => Assert.Equal(step, economy.GetRoundingValue(cost));
+
+    /// <summary>From four millions on it used to stop three coins short.</summary>
+    [Fact]
+    public void The_counter_reaches_its_amount_with_millions_too()
+    {
+        const int purse = 5_001_234;
+        double shown = 5_000_000;
+        for (int frame = 0; frame < 200; frame++) shown = RunningCounter.Follow(shown, purse);
+        Assert.Equal(purse, shown);
+    }
 }

@@ -50,9 +50,9 @@ public sealed class SpecialEventCounterUI : RunningCounter
         left = 0;
     }
 
-    protected override void Refresh(float shown)
+    protected override void Refresh(double shown)
     {
-        text.Live?.Write($"{(int)MathF.Round(shown)}");
+        text.Live?.Write($"{(int)Math.Round(shown)}");
         left = SecondsAfterAFind;
     }
 

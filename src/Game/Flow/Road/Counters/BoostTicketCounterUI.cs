@@ -6,7 +6,7 @@ public sealed class BoostTicketCounterUI : RunningCounter
 
     protected override int Amount => BoostedRunManager.Instance.TicketCount;
 
-    protected override void Refresh(float shown) => tickCountText.Live?.Write($"{(int)shown}");
+    protected override void Refresh(double shown) => tickCountText.Live?.Write($"{(int)shown}");
 
     public void UIResponse_OpenShop() => UIController.Instance.ShowShop();
 }

@@ -23,7 +23,7 @@ public sealed class CoinCounterUI : RunningCounter
 
     public void TakeThemIn() => onTheirWay = 0;
 
-    protected override void Refresh(float shown)
+    protected override void Refresh(double shown)
     {
         if (!coinText.Alive) return;
         int coins = (int)shown;

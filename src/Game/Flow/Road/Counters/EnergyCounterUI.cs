@@ -10,10 +10,10 @@ public class EnergyCounterUI : RunningCounter
     protected virtual int Brim => EnergyManager.Instance.energyMaximum;
     protected override int Amount => EnergyManager.Instance.Energy;
 
-    protected override void Refresh(float shown)
+    protected override void Refresh(double shown)
     {
         energyText.Live?.Write($"{(int)shown:n0}");
-        energySlider.Live?.Part = Math.Clamp(shown / Brim, 0, 1);
+        energySlider.Live?.Part = (float)Math.Clamp(shown / Brim, 0, 1);
         UIController.Existing?.UpdatePlayButton();
     }
 

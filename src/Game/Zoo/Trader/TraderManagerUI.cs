@@ -22,6 +22,8 @@ public sealed class TraderManagerUI : Singleton<TraderManagerUI>
         var animals = TraderManager.Instance.GetAnimalsOnOffer();
         for (int i = 0; i < options.Length; i++) options[i].SetOption(animals.ElementAtOrDefault(i));
         allAnimalsTamed?.On = animals.Length == 0;
+        // Whoever has them all needn't come back.
+        allAnimalsTamed?.Term(TraderManager.Instance.Wares.All(ZooManager.Instance.HasAnimal) ? "waitingNobody" : "traderAllTamed");
         TraderManager.Instance.CanAnalytic = false;
     }
 

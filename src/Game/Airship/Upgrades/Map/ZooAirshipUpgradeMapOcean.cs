@@ -12,10 +12,13 @@ public sealed class ZooAirshipUpgradeMapOcean : ZooAirshipUpgradeMapFarther
     {
         if (Levels is not ZooAirshipUpgradeControllerOcean levels) return;
         int target = levels.TargetDistance, done = Math.Min(levels.DistanceProgress, target);
-        nextPearl.Value = Texts.Format(levels.CanImprove ? "oceanPearlWaits" : levels.RemainingDistance < 1 ? "oceanPearlNextDive" : "oceanNextPearl",
-            $"{levels.RemainingDistance:N0}");
+        bool complete = levels.IsAreaAtMaxUpgrade(area);
+        nextPearl.Value = Texts.Format(complete ? "oceanWorldAllUpgradesFound" : levels.CanImprove ? "oceanPearlWaits"
+            : levels.RemainingDistance < 1 ? "oceanPearlNextDive" : "oceanNextPearl", $"{levels.RemainingDistance:N0}");
+        // Whoever has everything needs no more pearls.
+        way.Object.On = !complete;
         way.Part = done / (float)target;
         way.Object.Find("Text")!.Get<Text>()!.Value = Texts.Format("oceanPearlWay", $"{done:N0}", $"{target:N0}");
-        hint.Value = Texts.Get(levels.IsAreaAtMaxUpgrade(area) ? "oceanPearlMax" : levels.IsUpgradePossible(area) ? "oceanPearlHint" : "oceanPearlNotPossible");
+        hint.Value = Texts.Get(complete ? "oceanPearlMax" : levels.IsUpgradePossible(area) ? "oceanPearlHint" : "oceanPearlNotPossible");
     }
 }

@@ -70,6 +70,19 @@ public class ProgressTests : Zoo.ZooGame
         Assert.True(lacking <= 0, $"Each species brings its riders three hats: {lacking} more are wanted in content/Hats/Collection.json");
     }
 
+    /// <summary>Hats that came with the savannah's ranks, or were won elsewhere, used to be missing from the other worlds for ever.</summary>
+    [Fact]
+    public void Whoever_has_every_hat_lacks_none_in_any_world()
+    {
+        Grow(24);
+        foreach (var species in AnimalManager.Instance.SpeciesOf(Area.Savannah)) species.hatRewardCount.Value = 6;
+        page.UpdateProgress();
+        Assert.Equal("Hats 0 / 18", Row(Area.jungle).hatsUnlocked.text.Value);
+        HatManager.Instance.UnlockAllHat();
+        page.UpdateProgress();
+        Assert.Equal("Hats 18 / 18", Row(Area.jungle).hatsUnlocked.text.Value);
+    }
+
     [Fact]
     public void The_numbers_below_are_never_the_same_one_twice()
     {

@@ -13,7 +13,9 @@ struct Collected
     public readonly int Found => Math.Min(found, Animals);
     public readonly int Babies => Math.Min(babies, PossibleBabies);
     public readonly int Upgrades => Math.Min(upgrades, UpgradeSlots);
-    public readonly int Hats => Math.Min(hats, HatTarget);
+
+    /// <summary>All species draw from the same hats, and some bring six of them. Whoever has every hat lacks none in any world.</summary>
+    public readonly int Hats => HatManager.Instance.HasRandomHat() ? Math.Min(hats, HatTarget) : HatTarget;
     public readonly int HatTarget => HatsOfASpecies * Species;
 
     public static Collected In(Area area)

@@ -38,12 +38,28 @@ public partial class ZooAnimal
         defaultScale = new(scale);
         Girth = length / 4;
         isWide = size.X > size.Z;
+        ends = default;
         outline = body.Through(Matrix4x4.CreateScale(scale));
         AddSnore(scale);
         if (animal.blobShadow is { } shadow) (shadow.Size, shadow.GroundHeight) = (new(length * 0.55f, length * 0.85f), Position.Y);
     }
 
-    Vector3 End(int side) => Position + (isWide ? Object.Right * 1.2f : Object.Forward * 0.8f) * side * Girth;
+    /// <summary>
+    /// The middles of both circles. They are kept until the animal moves or turns: in a full pen the others and their babies ask for them
+    /// thousands of times in a frame.
+    /// </summary>
+    (Vector3 Place, Quaternion Turn, Vector3 First, Vector3 Second) ends;
+
+    Vector3 End(int side)
+    {
+        var (place, turn) = (Position, Object.LocalRotation);
+        if (ends.Place != place || ends.Turn != turn)
+        {
+            var way = (isWide ? Object.Right * 1.2f : Object.Forward * 0.8f) * Girth;
+            ends = (place, turn, place + way, place - way);
+        }
+        return side > 0 ? ends.First : ends.Second;
+    }
 
     /// <summary>
     /// Pushes the animal away from its neighbours and the home. Its rays only look ahead, so they don't help when it

@@ -44,6 +44,27 @@ public class PictureTests : FestivalGame
         NothingWentWrong();
     }
 
+    /// <summary>He used to get nothing, and the page opened again after each ride.</summary>
+    [Fact]
+    public void Whoever_closes_a_full_picture_before_it_comes_to_life_gets_its_animal_all_the_same()
+    {
+        Begin();
+        Pictures.EarnTokens(Pictures.Next!.Pieces);
+        UIPopupManager.Instance.EnqueuePopupExecuteQueue(SpecialEventPuzzle.PopupQueue());
+        UIPopupManager.Instance.PopupQueueExecute();
+        PlayUntil(static () => Scene.First<SpecialEventMenuUI_Generic>() is not null, atMost: 20);
+        Assert.True(CloseOne());
+        AwaitTheWaking();
+        PlayUntil(static () =>
+        {
+            Scene.First<PictureWakingScreen>()?.Close();
+            return ZooAirshipManager.Instance.GetAirship()!.selectedEnclosure is { } pen && pen.animalMeta!.genusName == GenusName.zebra;
+        }, atMost: 20);
+        Assert.True(Has(First));
+        Assert.False(SpecialEventPuzzle.PopupQueue().MoveNext());
+        NothingWentWrong();
+    }
+
     [Fact]
     public void A_small_picture_that_is_pressed_is_shown_large()
     {

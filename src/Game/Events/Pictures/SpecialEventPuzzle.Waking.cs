@@ -27,12 +27,17 @@ public sealed partial class SpecialEventPuzzle
         return base.ShowMenuUI(tab, reminSeconds);
     }
 
-    /// <summary>A player who comes home with the last piece is shown the full picture.</summary>
+    /// <summary>
+    /// A player who comes home with the last piece is shown the full picture. It comes to life also when he closes the page before that.
+    /// </summary>
     public static Steps PopupQueue()
     {
-        if (SpecialEventManager.Instance.GetEvent<SpecialEventPuzzle>() is not { Full: not null } festival || !festival.IsEventUnlocked()) yield break;
+        if (SpecialEventManager.Instance.GetEvent<SpecialEventPuzzle>() is not { Full: { } full } festival || !festival.IsEventUnlocked()) yield break;
         var page = festival.ShowMenuUI("", 0);
         while (page is { Alive: true, Object.Shown: true }) yield return NextFrame;
+        if (full.IsAlive || GM.Instance.gameState != GameState.Zoo) yield break;
+        var waking = festival.Run(festival.ComeToLife());
+        while (!waking.Done) yield return NextFrame;
     }
 
     /// <summary>

@@ -15,7 +15,7 @@ sealed class MissionScenes : GameScenes
     [Scene] void Shape3To4() => Open(0, size: (960, 1280));
     [Scene] void Shape16To9() => Open(1, size: (1600, 900));
     [Scene] void Reward() => Ride(fallen: true, seconds: 8.2f, static () => Finish(2));
-    [Scene] void RewardWheel() => Ride(fallen: true, seconds: 10.5f, static () => Finish(2), staysAtTheWheel: true);
+    [Scene] void RewardWheel() => Ride(fallen: true, seconds: 12, static () => Finish(2), staysAtTheWheel: true);
     [Scene]
     void RewardAmongTheStars()
     {

@@ -52,6 +52,21 @@ public class CoinWheelTests : RoadGame
         NothingWentWrong();
     }
 
+    [Fact]
+    public void The_mission_can_be_read_before_the_wheel_takes_its_place()
+    {
+        Missions.Continue();
+        PlayUntil(static () => !Missions.Object.On, atMost: 2);
+        var slot = MissionManager.Instance.GetActiveMissionController()!.trackedMissions.First(static slot => slot.missionInstance is not null);
+        slot.OnComplete();
+        string words = slot.missionInstance!.localizedDesc;
+        Missions.Object.On = true;
+        Hud.Run(Missions.ShowMissions(forceDoubleCoins: true));
+        double read = Time.Real + UIToast.SecondsToRead(words);
+        PlayUntil(static () => Missions.Object.GetInChildren<MultiCoins>() is not null, atMost: 10);
+        Assert.InRange(Time.Real, read, read + 0.2);
+    }
+
     /// <summary>With crates that hold fifty coins, a ride that brings three crates is not worth a film.</summary>
     [Fact]
     public void The_richer_the_zoo_the_more_a_ride_has_to_bring()

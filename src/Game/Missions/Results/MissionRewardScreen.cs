@@ -70,10 +70,14 @@ public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
         AudioGlobal.SwitchToPaused(0.01f);
         Bars.Refill([]);
         (Object.On, rewardView.On, Cheer.On, continueButton.On, multiCoins.Object.On) = (true, true, complete.Count > 0, false, false);
+        // Asked before they are paid, because then others take their places.
+        double read = Time.Real + complete.Select(static slot => UIToast.SecondsToRead(slot.missionInstance!.localizedDesc)).DefaultIfEmpty().Max();
         if (complete.Count > 0) yield return All(Pay(complete));
         // Asked again, because the coins of the missions count as well.
         if (complete.Count == 0 || MayTurnTheWheel(forceDoubleCoins))
         {
+            // The wheel takes the place of the missions.
+            yield return All(Pause((float)(read - Time.Real)));
             Bars.Refill([]);
             (Cheer.On, multiCoins.Object.On) = (false, true);
             yield return All(Pause(BeforeGoingOn));

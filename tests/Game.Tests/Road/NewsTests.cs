@@ -39,6 +39,25 @@ public class NewsTests : RoadGame
     }
 
     [Fact]
+    public void A_message_stays_until_it_is_read_unless_its_place_is_needed()
+    {
+        OpenTheZoo();
+        Ride();
+        // A fall would end the ride.
+        CheatOptions.Current.IsInvincible = true;
+        Rider.state = PlayerState.UI;
+        var bar = NotificationBar.Instance;
+        bar.AddNotification("Savannah: land on 5 different animals in one ride", 2, 5, showCheckmark: false);
+        PlayUntil(() => bar.notificationCanvasGroup.Alpha > 0, atMost: 5);
+        Frames(3 * 60);
+        Assert.Equal((1, 1), (bar.notificationCanvasGroup.Alpha, bar.Object.LocalScale.Y));
+        bar.AddNotification("Ride 500 metres", 500, 500, showCheckmark: true);
+        PlayUntil(() => bar.notificationText.Value == "Ride 500 metres", atMost: 0.6f);
+        Hud.reviveOfferBar!.On = true;
+        PlayUntil(() => bar.notificationCanvasGroup.Alpha == 0, atMost: 0.1f);
+    }
+
+    [Fact]
     public void Under_water_news_hides_neither_the_air_nor_the_cheer_for_a_mission()
     {
         OpenTheZoo();

@@ -21,7 +21,9 @@ public sealed class NotificationBar : Singleton<NotificationBar>
 
     /// <summary>The message that can be read now.</summary>
     NotificationEntry? shown;
-    double readUntil;
+
+    /// <summary>Until then everything else waits for the message. Afterwards it stays to be read as long as nothing needs its place.</summary>
+    double shownUntil;
 
     public Text notificationText = null!, notificationProgressText = null!;
     public Bar notificationProgressFill = null!;
@@ -65,13 +67,14 @@ public sealed class NotificationBar : Singleton<NotificationBar>
         notificationCanvasGroup.Alpha = 0;
     }
 
-    public bool IsTelling => notificationCanvasGroup.Alpha > 0;
+    /// <summary>False as soon as the message would make way.</summary>
+    public bool IsTelling => notificationCanvasGroup.Alpha > 0 && Time.Real < shownUntil;
 
-    /// <summary>The cheer for a catch, what a grown ship brings, the end of a ride and the crew have the screen to themselves.</summary>
+    /// <summary>The cheer for a catch, what a grown ship brings, a fall, the end of a ride and the crew have the screen to themselves.</summary>
     static bool IsAnythingElseTold => TimeManager.Instance.Paused
         || UIController.Instance.uiAnim?.State().Name is HudStates.GameOverMissions or HudStates.GameOverBars or HudStates.GameOver
         || ZooAirshipManager.Existing?.GetAirship() is { currentState: ZooAirshipState.TRANSITION_IN or ZooAirshipState.UPGRADING }
-        || UIController.Instance.missionGame.Live is { NowTryToArea: { Shown: true } }
+        || UIController.Instance is { missionGame: { Alive: true, NowTryToArea.Shown: true } } or { reviveOfferBar: { Alive: true, Shown: true } }
         || IsTheCrewSpeaking;
 
     /// <summary>The box with the crew's words covers the place of the messages.</summary>
@@ -95,7 +98,7 @@ public sealed class NotificationBar : Singleton<NotificationBar>
 
     void Write(NotificationEntry entry)
     {
-        (shown, readUntil) = (entry, Time.Real + UnfoldSeconds + ShownSeconds);
+        (shown, shownUntil) = (entry, Time.Real + UnfoldSeconds + ShownSeconds);
         notificationText.Value = entry.Text;
         notificationImageCheckmark.On = entry.ShowCheckmark;
         // Long texts are written smaller, so they get the tick's room while there is none.
@@ -113,12 +116,15 @@ public sealed class NotificationBar : Singleton<NotificationBar>
     Steps ShowNotification(NotificationEntry entry)
     {
         Write(entry);
+        double readUntil = Time.Real + UIToast.SecondsToRead(entry.Text);
         Object.Rect.AnchoredPosition = new(0, -FromTop - HeightAbove);
         notificationCanvasGroup.Alpha = 1;
         yield return All(Unfold(from: 0, to: 1));
-        while (Time.Real < readUntil && !IsAnythingElseTold) yield return NextFrame;
+        // Below the air or a clock it would hide the end of the track for too long.
+        while (!IsAnythingElseTold && (Time.Real < shownUntil || Time.Real < readUntil && notifications.Count == 0 && HeightAbove == 0))
+            yield return NextFrame;
         // A message that was interrupted is shown again later.
-        if (Time.Real < readUntil && shown is { } unread) notifications.Insert(0, unread);
+        if (Time.Real < shownUntil && shown is { } unread) notifications.Insert(0, unread);
         shown = null;
         yield return All(Unfold(from: 1, to: 0));
         notificationCanvasGroup.Alpha = 0;

@@ -127,6 +127,21 @@ public sealed class WardrobeTests : FreshGame
     }
 
     [Fact]
+    public void The_show_of_a_hat_does_not_begin_with_the_name_of_the_last_one()
+    {
+        var stage = UIController.Instance.hatRewardRoot!.Get<HatRewardScreen>()!;
+        for (int show = 0; show < 2; show++)
+        {
+            HatManager.Instance.ExchangeHatByIndex(HatManager.Instance.PickOneRandomHat());
+            PlayUntil(() => stage.Object.Shown, atMost: 5);
+            Assert.False(stage.newHatText!.Object.Shown);
+            PlayUntil(() => stage.options!.On, atMost: 10);
+            stage.Equip();
+            PlayUntil(() => !stage.Object.Shown, atMost: 5);
+        }
+    }
+
+    [Fact]
     public void The_first_visit_gives_a_lasso()
     {
         var lassos = LassoManager.Instance;

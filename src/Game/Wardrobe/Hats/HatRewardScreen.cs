@@ -45,6 +45,8 @@ public sealed partial class HatRewardScreen : Component
         // Both are shown only when they have a text, or an empty ribbon would hang over the stage.
         screen.rankBar?.Object.On = false;
         screen.heading?.On = false;
+        // It still has the name of the last hat.
+        screen.newHatText?.Object.On = false;
         GameObject?[] stage = [hud.hatRoot, hud.hatRewardRoot, hud.hatSelectionCamera?.Object];
         foreach (var part in stage) part.Live?.On = true;
         AudioGlobal.SwitchToPaused(0.01f);

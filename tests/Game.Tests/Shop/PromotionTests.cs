@@ -57,6 +57,25 @@ public class PromotionTests : RoadGame
         PlayUntil(static () => View is not null, atMost: 8);
     }
 
+    /// <summary>Whoever comes back after a long time is told first what has ended. Between such words the offer took the calendar's turn.</summary>
+    [Fact]
+    public void A_sale_waits_until_everything_else_has_greeted_the_player()
+    {
+        Recommend("iap_pile_coins");
+        Pass(TimeSpan.FromDays(7));
+        bool greeted = false;
+        UIPopupManager.Instance.EnqueuePopupExecuteQueue(Greet(), isOwed: true);
+        UIPopupManager.Instance.ContinuePopupExecute();
+        PlayUntil(static () => View is not null, atMost: 30);
+        Assert.True(greeted);
+
+        Steps Greet()
+        {
+            yield return Waits.Seconds(12);
+            greeted = true;
+        }
+    }
+
     /// <summary>The store is asked while he is still in the zoo, but answers when he sits in the cannon.</summary>
     [Fact]
     public void Nothing_is_offered_to_whoever_has_set_out()

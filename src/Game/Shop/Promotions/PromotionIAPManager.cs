@@ -31,9 +31,10 @@ public sealed class PromotionIAPManager : Singleton<PromotionIAPManager>
         }
     }
 
-    /// <summary>True if the player is in the zoo, and nothing else is open that a recommendation would cover.</summary>
+    /// <summary>True if the player is in the zoo, and nothing else is open, or waits to greet him, that a recommendation would cover.</summary>
     static bool IsPlayerFree => GM.Instance.gameState == GameState.Zoo && UIController.Instance.uiAnim?.State().Name == HudStates.ZooOpen
-        && Scene.First<WindowScreen>() is null && UIBackController.Here is not { HasWindow: true } && !OstrixDialogUI.HasAnyDialog();
+        && Scene.First<WindowScreen>() is null && UIBackController.Here is not { HasWindow: true } && !OstrixDialogUI.HasAnyDialog()
+        && !UIPopupManager.Instance.IsGreeting;
 
     public void GetPromotionProductDelegate(ProductData product)
     {

@@ -58,4 +58,18 @@ public sealed class HatStageTests : FreshGame
         PlayUntil(static () => !UIController.Instance.hatRoot!.Shown, atMost: 3);
         NothingWentWrong();
     }
+
+    /// <summary>It vanishes with the stage. It used to wait for its answer all the same, and from then on no key moved the rider in any ride.</summary>
+    [Fact]
+    public void A_dialog_that_comes_as_the_show_ends_does_not_keep_the_keys()
+    {
+        EnterTheZoo();
+        Hats.ExchangeHatByName("wizard");
+        PlayUntil(static () => Stage.options!.Shown, atMost: 8);
+        Stage.Equip();
+        Frames(4);
+        OstrixDialogUI.ShowDialog("Nothing was paid");
+        PlayUntil(static () => !UIController.Instance.hatRoot!.Shown, atMost: 3);
+        Assert.False(UIEvents.Urgent);
+    }
 }

@@ -87,5 +87,8 @@ public sealed class OstrixDialogUI : Component
         Object.Leave();
     }
 
-    public override void OnDestroy() => UIEvents.Ask(this, waits: false);
+    /// <summary>It may be hidden together with the wardrobe. If it then still waited, no key would move the rider in any ride.</summary>
+    public override void OnDisable() => UIEvents.Ask(this, waits: false);
+
+    public override void OnEnable() => UIEvents.Ask(this, waits: dialogs.Value.Contains(this));
 }

@@ -115,6 +115,46 @@ public class NewsTests : RoadGame
         }
     }
 
+    /// <summary>Nothing else tells of it. It used to be forgotten with the ride, or told behind the newcomer's card.</summary>
+    [Fact]
+    public void An_achievement_is_told_at_home_when_the_newcomer_has_been_welcomed()
+    {
+        OpenTheZoo();
+        Ride();
+        StatsManager.Instance.jumpsLanded.Value = 1000;
+        AchievementManager.Instance.CheckAchievement(AchievementType.Statistic);
+        var captures = AnimalCaptureController.Instance;
+        captures.recentlyCapturedAnimals.Add(AnimalManager.Instance.GetAnimalVariant("zebra0")!);
+        State.Pause();
+        Frames(30);
+        Touch("PauseMenu/Panel/Others/Zoo");
+        ArriveAtHome();
+        var bar = NotificationBar.Instance;
+        bool isWelcomed = false;
+        PlayUntil(() =>
+        {
+            if (captures.recentlyCapturedPopupRoot?.Find("Backing/Welcome") is { Shown: true })
+            {
+                isWelcomed = true;
+                captures.recentlyCapturedPopupRoot.On = false;
+            }
+            return bar.IsTelling;
+        }, atMost: 20);
+        Assert.Equal((true, "Frequent Flyer"), (isWelcomed, bar.notificationText.Value));
+    }
+
+    /// <summary>At home the first tells of a record, over half of the place of the second.</summary>
+    [Fact]
+    public void A_message_waits_until_a_short_text_is_gone()
+    {
+        OpenTheZoo();
+        AnswerGreetings();
+        UIToast.ShowToast("A new record");
+        NotificationBar.Instance.AddNotification("Frequent Flyer", 1, 1, showCheckmark: true);
+        PlayUntil(static () => NotificationBar.Instance.IsTelling, atMost: 10);
+        Assert.False(UIToast.IsShown);
+    }
+
     /// <summary>All sounds are muffled while missions are paid, and have to become clear again.</summary>
     [Fact]
     public void The_results_are_heard_clearly_after_a_mission_too()

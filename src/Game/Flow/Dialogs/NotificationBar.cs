@@ -14,7 +14,8 @@ public sealed class NotificationBar : Singleton<NotificationBar>
     internal static float HeightAbove =>
         UIController.Instance is { oxygenBar: { Alive: true, Object.On: true } } or { missionTimerText: { Alive: true, Object.Shown: true } } ? 64 : 0;
 
-    readonly record struct NotificationEntry(string Text, int CurrentProgress, int TotalProgress, bool ShowCheckmark);
+    /// <param name="OutlastsTheRide">True if nothing else tells it, so that it may be told after the ride as well.</param>
+    readonly record struct NotificationEntry(string Text, int CurrentProgress, int TotalProgress, bool ShowCheckmark, bool OutlastsTheRide);
 
     readonly List<NotificationEntry> notifications = [];
     bool notificationsShowing;
@@ -46,9 +47,9 @@ public sealed class NotificationBar : Singleton<NotificationBar>
         return root;
     }
 
-    public void AddNotification(string s, float currentProgress, float totalProgress, bool showCheckmark)
+    public void AddNotification(string s, float currentProgress, float totalProgress, bool showCheckmark, bool outlastsTheRide = false)
     {
-        var entry = new NotificationEntry(s, (int)MathF.Round(currentProgress), (int)MathF.Round(totalProgress), showCheckmark);
+        var entry = new NotificationEntry(s, (int)MathF.Round(currentProgress), (int)MathF.Round(totalProgress), showCheckmark, outlastsTheRide);
         // A message that is being shown gets its new count at once. Otherwise "1/2" would stand beside the cheer for the second step.
         int waiting = notifications.FindIndex(other => other.Text == s);
         if (s == shown?.Text) Write(entry);
@@ -57,14 +58,16 @@ public sealed class NotificationBar : Singleton<NotificationBar>
         if (!notificationsShowing) Run(NotificationLoop());
     }
 
-    /// <summary>Drops all messages. The results tell the same, and in a later ride they would be wrong.</summary>
+    /// <summary>Drops the messages about the ride. The results tell the same, and in a later ride they would be wrong.</summary>
     public void CancelNotifications()
     {
         StopRoutines();
-        notifications.Clear();
+        if (Time.Real < shownUntil && shown is { } unread) notifications.Insert(0, unread);
+        notifications.RemoveAll(static entry => !entry.OutlastsTheRide);
         shown = null;
         notificationsShowing = false;
         notificationCanvasGroup.Alpha = 0;
+        if (notifications.Count > 0) Run(NotificationLoop());
     }
 
     /// <summary>False as soon as the message would make way.</summary>
@@ -75,7 +78,11 @@ public sealed class NotificationBar : Singleton<NotificationBar>
         || UIController.Instance.uiAnim?.State().Name is HudStates.GameOverMissions or HudStates.GameOverBars or HudStates.GameOver
         || ZooAirshipManager.Existing?.GetAirship() is { currentState: ZooAirshipState.TRANSITION_IN or ZooAirshipState.UPGRADING }
         || UIController.Instance is { missionGame: { Alive: true, NowTryToArea.Shown: true } } or { reviveOfferBar: { Alive: true, Shown: true } }
-        || IsTheCrewSpeaking;
+        || IsTheCrewSpeaking || IsOutOfSight;
+
+    /// <summary>The ride has ended and its results or the way home follow, or a window or a short text covers the place of the messages.</summary>
+    static bool IsOutOfSight => GM.Existing is { IsOnTheWay: true } or { gameState: not GameState.Zoo, Ride.IsOver: true }
+        || UIBackController.Here is { HasWindow: true } || UIToast.IsShown;
 
     /// <summary>The box with the crew's words covers the place of the messages.</summary>
     static bool IsTheCrewSpeaking =>

@@ -32,7 +32,7 @@ public sealed class AchievementManager : Singleton<AchievementManager>
     {
         row.IsReached = true;
         Cloud.Provider.Storage.Save();
-        if (GM.Instance.gameState == GameState.Game) NotificationBar.Existing?.AddNotification(row.Name, 1, 1, showCheckmark: true);
+        if (GM.Instance.gameState == GameState.Game) NotificationBar.Existing?.AddNotification(row.Name, 1, 1, showCheckmark: true, outlastsTheRide: true);
         else UIToast.ShowToast(Texts.Format("achievementReached", row.Name), 2.5f);
         if (LoginManager.Instance.IsLogin()) Submit(row);
     }

@@ -58,6 +58,8 @@ public class FallTests : RoadGame
         range.GetLandingTarget();
         var fall = Trovano.Fall.Of("CAUGHT_NOBODY", null, Rider.steed);
         Assert.Equal((FallCause.Missed, "This zebra got away!"), (fall.Cause, fall.Words));
+        // Not "while the ring is green": one boy in twelve doesn't see that.
+        Assert.Equal(Texts.Get("lessonLand"), fall.Advice);
         (range.Object.On, range.Object.On) = (false, true);
         Assert.Equal(FallCause.Nobody, Trovano.Fall.Of("CAUGHT_NOBODY", null, Rider.steed).Cause);
     }

@@ -46,4 +46,13 @@ public class MarkTests : RoadGame
         Assert.InRange(standing.Count, 2, 3);
         Assert.Contains(crowd[0], standing);
     }
+
+    /// <summary>Whoever can't tell red from green still sees how much blue a colour has.</summary>
+    [Fact]
+    public void The_mark_of_an_animal_that_a_mission_asks_for_differs_from_others_in_more_than_red_and_green()
+    {
+        OpenTheZoo();
+        var (asked, others) = (ColorPalette.Instance.GetColor("missionSuccessRelated"), ColorPalette.Instance.GetColor("capture"));
+        Assert.InRange(asked.B - others.B, 0.3f, 1);
+    }
 }

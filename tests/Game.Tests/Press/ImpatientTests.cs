@@ -29,6 +29,7 @@ public class ImpatientTests : Moments
     [InlineData("present", 360, 118)]
     [InlineData("badges", 360, 133)]
     [InlineData("price", 360, 440)]
+    [InlineData("visitors", 360, 124)]
     public void Nothing_is_lost_by_a_finger(string moment, int x, int y) => Assert.Equal("", Lost(moment, at: new(x, y)));
 
     [Theory]
@@ -36,6 +37,7 @@ public class ImpatientTests : Moments
     [InlineData("results", 607, 570)]
     [InlineData("race", 360, 82)]
     [InlineData("photo", 585, 128)]
+    [InlineData("visitors", 360, 124)]
     public void Nothing_is_lost_by_two_presses_a_second(string moment, int x, int y) => Assert.Equal("", Lost(moment, at: new(x, y), up: SlowlyUp));
 
     [Theory]
@@ -45,7 +47,28 @@ public class ImpatientTests : Moments
     [InlineData("photo", Key.Space)]
     [InlineData("photo", Key.Escape)]
     [InlineData("badges", Key.Enter)]
+    [InlineData("visitors", Key.Enter)]
     public void Nothing_is_lost_by_a_key(string moment, Key key) => Assert.Equal("", Lost(moment, key));
+
+    /// <summary>There is nothing that he could miss.</summary>
+    [Fact]
+    public void Whoever_taps_on_while_the_visitors_are_counted_opens_the_gates_if_no_film_is_offered()
+    {
+        Enter();
+        UIController.Instance.zoo!.StartCruise();
+        for (int press = 0; HudState() != HudStates.ZooCruiseOptions; press++)
+        {
+            Assert.True(press < 200);
+            Tap(new Vector2(360, 124));
+            Frames(Up);
+        }
+        for (int press = 0; press < 3; press++)
+        {
+            Tap(new Vector2(360, 124));
+            Frames(Up);
+        }
+        Assert.NotEqual(HudStates.ZooCruiseOptions, HudState());
+    }
 
     /// <summary>The rows are built anew after each purchase, and the next one moves up under the finger.</summary>
     [Fact]

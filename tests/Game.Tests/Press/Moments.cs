@@ -26,6 +26,7 @@ public abstract class Moments : Run.RunGame
             "present" => Present(),
             "badges" => Badges(),
             "price" => Price(),
+            "visitors" => Visitors(),
             _ => throw new ArgumentException(name),
         };
     }
@@ -167,6 +168,15 @@ public abstract class Moments : Run.RunGame
         AnswerGreetings();
         RewardManager.Instance.HandleRewards("test", RewardManager.Instance.GetRewards("coinx500|badgex5"), null);
         return new(5, static () => GM.Instance is { gameState: GameState.Zoo, IsBetweenPlaces: false });
+    }
+
+    /// <summary>The visitors are counted. Then a film is offered that brings more of them, until the gates are opened.</summary>
+    static Moment Visitors()
+    {
+        OfferVideos();
+        Hud.zoo!.StartCruise();
+        PlayUntil(static () => HudState() == HudStates.ZooCruisePassengerCount, atMost: 60);
+        return new(5, static () => HudState() == HudStates.ZooCruiseOptionsAds);
     }
 
     /// <summary>An animal was bought, and its present is about to cover the page.</summary>

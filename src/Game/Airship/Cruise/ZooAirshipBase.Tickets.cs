@@ -70,7 +70,7 @@ public partial class ZooAirshipBase
         }
         else
         {
-            Ships.openGatesButton.Live?.On = true;
+            ShowGates(on: true, besideAFilm: false);
             UIController.Instance.InvokeAnimation(UIController.animTriggerCruiseOptions);
             Run(CruiseSequence_TicketOption());
         }
@@ -110,11 +110,18 @@ public partial class ZooAirshipBase
     static Steps ZooCruiseOptionsOptAds()
     {
         int held = Ships.openZooOnlineData.GetTime();
-        Ships.openGatesButton.Live?.On = held <= 0;
+        ShowGates(on: held <= 0, besideAFilm: true);
         UIController.Instance.InvokeAnimation(UIController.animTriggerCruiseOptionsAds);
         if (held <= 0) yield break;
         yield return Waits.Seconds(held);
         Ships.openGatesButton.Live?.On = true;
+    }
+
+    /// <summary>A hand that has tapped on while the visitors were counted must not open the gates before the player has seen the film.</summary>
+    static void ShowGates(bool on, bool besideAFilm)
+    {
+        if (Ships.openGatesButton.Live is not { } gates) return;
+        (gates.On, gates.Get<Button>()!.OnlyOnceSeen) = (on, besideAFilm);
     }
 
     /// <summary><paramref name="familyCount"/> must be multiplied already.</summary>

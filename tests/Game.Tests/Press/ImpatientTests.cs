@@ -30,6 +30,7 @@ public class ImpatientTests : Moments
     [InlineData("badges", 360, 133)]
     [InlineData("price", 360, 440)]
     [InlineData("visitors", 360, 124)]
+    [InlineData("wheel", 360, 146)]
     public void Nothing_is_lost_by_a_finger(string moment, int x, int y) => Assert.Equal("", Lost(moment, at: new(x, y)));
 
     [Theory]
@@ -38,6 +39,7 @@ public class ImpatientTests : Moments
     [InlineData("race", 360, 82)]
     [InlineData("photo", 585, 128)]
     [InlineData("visitors", 360, 124)]
+    [InlineData("wheel", 360, 146)]
     public void Nothing_is_lost_by_two_presses_a_second(string moment, int x, int y) => Assert.Equal("", Lost(moment, at: new(x, y), up: SlowlyUp));
 
     [Theory]
@@ -48,6 +50,7 @@ public class ImpatientTests : Moments
     [InlineData("photo", Key.Escape)]
     [InlineData("badges", Key.Enter)]
     [InlineData("visitors", Key.Enter)]
+    [InlineData("wheel", Key.Enter)]
     public void Nothing_is_lost_by_a_key(string moment, Key key) => Assert.Equal("", Lost(moment, key));
 
     /// <summary>There is nothing that he could miss.</summary>

@@ -27,6 +27,7 @@ public abstract class Moments : Run.RunGame
             "badges" => Badges(),
             "price" => Price(),
             "visitors" => Visitors(),
+            "wheel" => Wheel(),
             _ => throw new ArgumentException(name),
         };
     }
@@ -177,6 +178,17 @@ public abstract class Moments : Run.RunGame
         Hud.zoo!.StartCruise();
         PlayUntil(static () => HudState() == HudStates.ZooCruisePassengerCount, atMost: 60);
         return new(5, static () => HudState() == HudStates.ZooCruiseOptionsAds);
+    }
+
+    /// <summary>The ride has brought many coins, and a film is offered that multiplies them.</summary>
+    static Moment Wheel()
+    {
+        OfferVideos();
+        SetOutUnharmed();
+        AdManager.Instance.EachRunMoney = 100_000;
+        FallAfter(100);
+        PlayUntil(static () => Hud.missionRewardScreen is { Object.Shown: true }, atMost: 20);
+        return new(4, static () => Scene.First<MultiCoins>() is not null);
     }
 
     /// <summary>An animal was bought, and its present is about to cover the page.</summary>

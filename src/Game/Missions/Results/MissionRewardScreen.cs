@@ -82,6 +82,8 @@ public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
             (Cheer.On, multiCoins.Object.On) = (false, true);
             yield return All(Pause(BeforeGoingOn));
         }
+        // A hand that has hurried the missions on must not leave the wheel before the player has seen it.
+        continueButton.Get<Button>()!.OnlyOnceSeen = multiCoins.Object.On;
         continueButton.On = true;
         yield return Until(() => continuePressed);
         yield return All(Close());

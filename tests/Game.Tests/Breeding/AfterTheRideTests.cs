@@ -69,6 +69,16 @@ public sealed class AfterTheRideTests : BreedingGame
         Assert.Equal(isOffered, Question.rows[0].adOptionsObj.On);
     }
 
+    static void SendHome(bool reallyDoes)
+    {
+        Press("BreedCancel");
+        Frames(2);
+        var question = Scene.First<OstrixDialogUI>()!;
+        if (reallyDoes) question.OnConfirmClick();
+        else question.OnCancelClick();
+        Frames(20);
+    }
+
     [Fact]
     public void Who_sends_a_pair_home_is_asked_again_and_may_still_say_no()
     {
@@ -76,8 +86,9 @@ public sealed class AfterTheRideTests : BreedingGame
         ComeBackWith("zebra0");
         Press("BreedFull");
         Frames(2);
-        Press("BreedCancel");
-        Frames(3);
+        SendHome(reallyDoes: false);
+        Assert.Equal("buffalo0", Nest.activeBreedVariant?.id);
+        SendHome(reallyDoes: true);
         Assert.Null(Nest.activeBreedVariant);
         Assert.True(Question.buttonBreedBegin!.Shown);
         Question.Close();

@@ -20,7 +20,7 @@ public sealed class EndGamePenFullItemUI : Component
         ui.breedingIndex = index;
         var nest = NestView.Build("Nest", buttonsWidth: 4).Wide(Top, -10, 92, 10, 10);
         ui.nest = nest.Get<NestView>()!;
-        ui.cancelButton = Kit.Button("BreedCancel", Hue.Red, "", style: Theme.Label.At(26)).Term("breedCancel")
+        ui.cancelButton = Kit.Button("BreedCancel", Hue.Red, "", style: Theme.Label.At(26)).Term("breedCancel").Leaves()
             .OnClick(ui, static u => u.UIResponse_BreedFullCancel());
         ui.adOptionsObj = BreedingFilm.Button().OnClick(ui, static u => BreedingFilm.Watch(u.breedingIndex, finishes: true));
         row.With(nest, Kit.Row("Choices", 10).Wide(Bottom, 12, ButtonHeight, 12, 12).With(
@@ -48,7 +48,13 @@ public sealed class EndGamePenFullItemUI : Component
         AudioGlobal.StartBreeding();
     }
 
-    void UIResponse_BreedFullCancel()
+    /// <summary>The pair may have been in the nest for hours. Its baby can also be born while the player is being asked.</summary>
+    void UIResponse_BreedFullCancel() => OstrixDialogUI.ShowDialog("", Texts.Get("breedCancelAsk"), answer =>
+    {
+        if (answer == 0 && this.Alive && cancelButton.On) SendHome();
+    }, Texts.Get("breedCancel"), Texts.Get("breedBack"));
+
+    void SendHome()
     {
         Breeding.breedingData.currentBreedingCancelIndex = breedingIndex;
         Breeding.UIResponse(BreedingManager.EndGameBreedingState.CancelBreeding);

@@ -99,6 +99,26 @@ public class ImpatientTests : Moments
         }))));
     }
 
+    /// <summary>A face that was bought moves up among the player's own, and a dearer one takes its place under the finger.</summary>
+    [Fact]
+    public void A_second_press_does_not_buy_the_next_face()
+    {
+        EnterAsOwner();
+        PVPManager.Instance.ui.ShowChangeAvatarUI();
+        Frames(60);
+        var faces = Scene.First<PVPChangeAvatarUI>()!.Object;
+        faces.GetInChildren<ScrollView>()!.ShowInMiddle(faces.FindDescendant("avatar0027")!);
+        Frames(60);
+        var at = MiddleOf(faces.FindDescendant("avatar0027")!);
+        int badges = BadgeManager.Instance.Badges;
+        for (int press = 0; press < 4; press++)
+        {
+            Tap(at);
+            Frames(Up);
+        }
+        Assert.Equal((true, badges), (PVPManager.Instance.data.GetOwnedAvatarList().Contains("avatar0027"), BadgeManager.Instance.Badges));
+    }
+
     /// <summary>A grid over the whole window, by fingers and by the mouse, and all keys that press something.</summary>
     [Theory(Explicit = true)]
     [InlineData("fall"), InlineData("fall in China"), InlineData("stored revive in China"), InlineData("results"), InlineData("results in China")]

@@ -20,7 +20,9 @@ static class PVPShopItemUI
         var picture = Kit.Icon("Icon", "paw", pictureSize).At(Centre, 0, (price is null ? 2 : 14) + below / 2);
         RewardManager.Instance.SetIconSprite(picture.Get<Image>(), id, type);
         var cell = Kit.Panel(id, Look.Card, selected ? Hue.Gold : price is null ? null : Hue.Grey, 24).And<PressedSmaller>().And<Button>().With(picture);
-        return price is null ? cell.With(selected ? Kit.Tick(Chosen, 46).At(TopRight, 4, 4) : null) : cell.With(Price(price).Wide(Bottom, 6, 40, 6, 6));
+        return price is null
+            ? cell.With(selected ? Kit.Tick(Chosen, 46).At(TopRight, 4, 4) : null)
+            : cell.Spends().With(Price(price).Wide(Bottom, 6, 40, 6, 6));
     }
 
     static GameObject Price(PVPOnlineData.PVPShopItem price)

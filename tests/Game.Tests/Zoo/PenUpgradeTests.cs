@@ -42,6 +42,16 @@ public sealed class PenUpgradeTests : ZooGame
         Assert.Null(Owned.GetExpensiveAffordableUpgrade());
     }
 
+    /// <summary>Pens of the farther ships look dearer, but grow without coins. With some thousand coins the player was advised of nothing else.</summary>
+    [Fact]
+    public void Nobody_is_advised_of_a_pen_that_is_not_for_sale()
+    {
+        Own("zebra0", "clownfish0");
+        foreach (var species in (GenusName[])[GenusName.zebra, GenusName.clownfish]) Species(species).enclosureBuilt.Value = true;
+        EconomyManager.Instance.EarnMoney(10_000, "test", "");
+        Assert.Equal(Species(GenusName.zebra), Owned.GetExpensiveAffordableUpgrade());
+    }
+
     [Fact]
     public void Levels_that_no_longer_exist_are_forgotten()
     {

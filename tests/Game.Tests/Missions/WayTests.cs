@@ -16,6 +16,21 @@ public sealed class WayTests : Airship.ShipGame
         Assert.Equal(Pen(GenusName.zebra), Ship.selectedEnclosure);
     }
 
+    /// <summary>The page used to close, and nothing happened.</summary>
+    [Theory]
+    [InlineData(DailyMissionType.EnclosureUpgrade), InlineData(DailyMissionType.StartRunWithDifferentAnimal)]
+    public void The_way_to_a_pen_leads_home_from_the_farther_ships(DailyMissionType challenge)
+    {
+        Board(4, ["buffalo0", "zebra0"], GenusName.buffalo, GenusName.zebra);
+        Ships.SkipNotices();
+        GM.Instance.TransitionZooToZoo(ZooAirshipType.OCEAN);
+        PlayUntil(static () => Ships is { lastAirshipLoaded: ZooAirshipType.OCEAN, IsAtRest: true }, atMost: 20);
+
+        DailyMissionManager.Instance.GotoEvent_DailyMission(challenge, ActiveWorldState.Normal);
+
+        PlayUntil(static () => Ships.lastAirshipLoaded == ZooAirshipType.REGULAR && Ship.selectedEnclosure.Alive, atMost: 20);
+    }
+
     [Fact]
     public void Whoever_waits_for_no_mission_is_offered_nobody_who_ends_the_waiting()
     {

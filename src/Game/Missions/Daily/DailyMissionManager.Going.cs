@@ -25,7 +25,7 @@ public sealed partial class DailyMissionManager
         RunPVPGame or PVPWiner => PVPManager.Instance.ui.ShowMainUI,
         StartRunWithProp when OnlineParameter.GetBoostEventSwitch() => BoostEventManager.Instance.ShowMainUI,
         LuckDraw => LuckyDrawManager.Instance.OpenLuckyDraw,
-        EnclosureUpgrade => static () => VisitPen(ZooManager.Instance.GetExpensiveAffordableUpgrade()),
+        EnclosureUpgrade => static () => VisitPen(ZooManager.Instance.GetExpensiveAffordableUpgrade() ?? ZooManager.Instance.GetCheapestStep(Area.None)),
         StartRunWithDifferentAnimal => static () => VisitPen(AnimalManager.Instance.GetAnimalsMeta().FirstOrDefault(NotRiddenToday)),
         ChangeHat => static () => Hud.ShowHatSelection(CharacterEquipmentUIBase.UIType.Hat),
         MapUpgrade => UnlockAreaManager.Instance.OpenMapUI,
@@ -36,11 +36,17 @@ public sealed partial class DailyMissionManager
     static bool NotRiddenToday(AnimalMeta species) =>
         species.enclosureBuilt.Value && !Instance.runDifferentAnimal.Value.Contains($"_{species.genusName}", StringComparison.Ordinal);
 
-    /// <summary>Shows the pen of this species. If there is none, or while visitors are on board, the player just stays in the zoo.</summary>
+    /// <summary>Shows the pen of this species on its own ship. If there is none, or while visitors are on board, the player just stays where he is.</summary>
     static void VisitPen(AnimalMeta? species)
     {
-        if (species is not null && ZooAirshipManager.Instance.GetAirship() is { currentState: ZooAirshipState.INTERACTABLE } ship)
+        var ships = ZooAirshipManager.Instance;
+        if (species is not null) ships.Run(ships.Welcome(AnimalManager.Instance.GetAnimalAirshipType(species), Show));
+
+        Steps Show(ZooAirshipBase ship)
+        {
             ship.SelectEnclosure(ship.GetEnclosureForAnimalMeta(species));
+            yield break;
+        }
     }
 
     public void GoToEvent_Mission(Area area)

@@ -224,4 +224,18 @@ public class PassTests : FestivalGame
         pass.OnZooTransition();
         Assert.Equal(comes, pass.IsEventUnlocked());
     }
+
+    /// <summary>He closes the game when he has read the results. As the first pass never opened, no other pass came for him either.</summary>
+    [Fact]
+    public void Whoever_never_comes_home_from_a_ride_gets_his_first_pass_when_the_game_starts()
+    {
+        EnterTheZoo(start: "zoo");
+        ZooManager.Instance.cruiseCount.Value = 1;
+        Pass(TimeSpan.FromDays(1));
+        GM.Instance.TransitionToGame();
+        PlayUntil(static () => GM.Instance.gameState == GameState.Game && Player.Instance.IsUnderWay, atMost: 20);
+        GM.Instance.EndRun();
+        ComeBack();
+        Assert.True(Events.GetEvent<SpecialEventNewPlayerBP>()!.IsEventUnlocked());
+    }
 }

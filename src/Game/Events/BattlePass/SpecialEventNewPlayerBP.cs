@@ -12,12 +12,14 @@ public sealed class SpecialEventNewPlayerBP : SpecialEventBattlePass
     public override bool IsEventUnlocked() => Own.IsActivated && base.IsEventUnlocked();
     public override bool IsEventStarted() => IsEventUnlocked();
 
-    /// <summary>True once a ride has ended since the game was started.</summary>
-    bool hasRidden;
+    /// <summary>True once a ride has ended after the first day. It is saved because some never come home from one: they close the game at its results.</summary>
+    readonly CloudBool hasRidden = new("NewPlayerBP_hasRidden", false, PersistenceType.Latest);
+
+    static bool IsPastFirstDay => EventTimer.Instance.GetDaysSinceFirstAppStart() >= FirstDay;
 
     public override void OnGameEnd()
     {
-        hasRidden = true;
+        if (IsPastFirstDay) hasRidden.Value = true;
         base.OnGameEnd();
     }
 
@@ -27,7 +29,7 @@ public sealed class SpecialEventNewPlayerBP : SpecialEventBattlePass
         // A player who went to bed in the middle of the lesson is still being shown round the ship. A page that covers the pen
         // he is to touch would stop him there.
         bool knowsTheShip = ZooManager.Instance.cruiseCount.Value > 0;
-        if (hasRidden && knowsTheShip && !Own.IsActivated && EventTimer.Instance.GetDaysSinceFirstAppStart() >= FirstDay)
+        if (hasRidden.Value && knowsTheShip && !Own.IsActivated)
         {
             Own.Activate();
             AddHomeButton();

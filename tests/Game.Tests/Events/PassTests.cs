@@ -212,6 +212,22 @@ public class PassTests : FestivalGame
         Assert.True(pass.data.IsPurchased && Scene.First<BattlePassPage>() is not null);
     }
 
+    /// <summary>The unicorn was promised as if she stayed, and went home after three days.</summary>
+    [Fact]
+    public void The_first_pass_says_for_how_long_it_lends_the_unicorn()
+    {
+        const string threeDays = "3d";
+        EnterTheZoo();
+        var pass = Events.GetEvent<SpecialEventNewPlayerBP>()!;
+        ((NewPlayerBPOnlineData)pass.onlineData).Activate();
+        UIPopupManager.Instance.Run(BattlePassSeasonIntroService.PopupQueue());
+        PlayUntil(static () => Scene.First<BattlePassIntroScreen>() is not null, atMost: 5);
+        Assert.Contains(Scene.First<BattlePassIntroScreen>()!.Object.All<Text>(), static text => text.Value == threeDays);
+        pass.ShowMenuUI("", 0);
+        Frames(5);
+        Assert.Contains(Scene.First<BattlePassPage>()!.Object.All<Text>(), static text => text.Object.Shown && text.Value == threeDays);
+    }
+
     /// <summary>The page of the pass used to cover the pen at which the guide was pointing, and nothing else could be touched.</summary>
     [Theory, InlineData(0, false), InlineData(1, true)]
     public void The_first_pass_waits_until_the_newcomer_has_been_shown_round(int cruises, bool comes)

@@ -46,7 +46,7 @@ public partial class RewardInfo
         : _hatIndex >= 0 ? _hatIndex
         : _hatIndex = HatManager.Instance.GetHatIndexByName(GoodsId);
 
-    public bool IsLent => Math.Max(TryDay, SubscribeTryDay) >= 1;
+    public bool IsLent => LentForDays >= 1;
 
     public static RewardInfo? Create(RewardType type, string goodsId, int count)
     {

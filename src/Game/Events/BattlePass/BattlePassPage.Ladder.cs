@@ -78,8 +78,9 @@ public sealed partial class BattlePassPage
         var picture = RewardPicture.Of(reward, lies ? 136 : 92);
         if (taken) picture.Get<Image>()!.Greyed = 0.6f;
         // Coins grow with the zoo, so a gift that was taken long ago would show more than it brought.
-        var amount = reward.IsCountable() && !taken
-            ? Kit.Text("Amount", $"{reward.RewardCount:N0}", Theme.Head.At(lies ? 38 : 27), lies ? Centre : Left).BestFit() : null;
+        string number = reward.IsCountable() ? $"{reward.RewardCount:N0}" : reward.Amount;
+        var amount = number != "" && !taken
+            ? Kit.Text("Amount", number, Theme.Head.At(lies ? 38 : 27), lies ? Centre : Left).BestFit() : null;
         var card = Kit.Panel(golden ? "Golden" : "Free", Look.Card, taken ? Hue.Grey : ready ? Hue.Green : golden ? Hue.Gold : null, 24).With(
             lies ? picture.At(Top, 0, -36) : picture.At(Left, 14),
             lies ? amount?.Wide(Top, -180, 48, 10, 10) : amount?.Wide(ready ? Top : Centre, ready ? -14 : 0, 36, 112, 10));

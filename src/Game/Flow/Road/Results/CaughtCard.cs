@@ -29,7 +29,7 @@ static class CaughtCard
     /// <summary>A card that only shows how many other animals there are.</summary>
     public static GameObject More(int count, int place) =>
         Card("More", place, 0).With(
-            Kit.Icon("Paw", "pawPrint", 76).At(Centre, 0, 34),
+            Kit.Icon("Paw", "pawPrint", 76).Tinted(Theme.QuietInk).At(Centre, 0, 34),
             Kit.Text("Count", $"+{count}", Theme.Head.At(48)).At(Centre, 0, -42, 130, 60));
 
     static GameObject Card(string name, int place, float width)

@@ -126,6 +126,20 @@ public class PassTests : FestivalGame
         Assert.False(MissionRules.AreStarsThere(easy));
     }
 
+    /// <summary>The last six stars of the day used to be followed by a mission for ten, and then there were none until the next day.</summary>
+    [Fact]
+    public void No_mission_asks_for_more_stars_than_the_day_has_left()
+    {
+        OpenThePass();
+        MissionManager.Instance.Initialise();
+        var ten = MissionManager.Instance.GetActiveMissionController()!.GetMissionPool()!.All
+            .First(static mission => mission is { task: MissionTask.eggsCollectBasic_event, taskTarget: 10 });
+        MonthsPass.EarnTokens(Data.DailyLimit - 10);
+        Assert.True(MissionRules.AreStarsThere(ten));
+        MonthsPass.EarnTokens(1);
+        Assert.False(MissionRules.AreStarsThere(ten));
+    }
+
     /// <summary>Each star used to save the whole game in the middle of the ride.</summary>
     [Fact]
     public void A_star_on_the_way_is_not_saved_before_the_ride_is_over()

@@ -18,9 +18,13 @@ static class MissionRules
         return true;
     }
 
-    /// <summary>There are no stars on the track when no more of them count today, or when the pass is over.</summary>
+    /// <summary>
+    /// Whether the player can still find as many stars today as the mission asks for. There are none on the track when no more of them count
+    /// today, or when the pass is over.
+    /// </summary>
     public static bool AreStarsThere(Mission mission) => mission.task != MissionTask.eggsCollectBasic_event
-        || SpecialEventManager.Instance.GetEvent<SpecialEventBattlePass>() is { } pass && pass.IsEventUnlocked() && !pass.data.IsLimit();
+        || SpecialEventManager.Instance.GetEvent<SpecialEventBattlePass>() is { } pass && pass.IsEventUnlocked()
+            && !pass.data.IsLimit() && pass.data.StarsToday + mission.taskTarget <= pass.data.DailyLimit;
 
     static bool Holds(MissionAvailability rule, Mission mission, ZooAirshipUpgradeControllerBase airship)
     {

@@ -32,6 +32,7 @@ public sealed class PenUpgradeTests : ZooGame
     [Fact]
     public void The_player_is_advised_of_the_dearest_pen_within_reach_and_the_cheapest_beyond()
     {
+        Grow(4);
         Own("buffalo0", "zebra0", "elephant0", "lion0");
         AnimalMeta[] byPrice =
             [.. ((GenusName[])[GenusName.buffalo, GenusName.zebra, GenusName.elephant, GenusName.lion]).Select(Species).OrderBy(Owned.GetBuildCost)];
@@ -47,9 +48,20 @@ public sealed class PenUpgradeTests : ZooGame
     public void Nobody_is_advised_of_a_pen_that_is_not_for_sale()
     {
         Own("zebra0", "clownfish0");
-        foreach (var species in (GenusName[])[GenusName.zebra, GenusName.clownfish]) Species(species).enclosureBuilt.Value = true;
+        foreach (var species in ((GenusName[])[GenusName.zebra, GenusName.clownfish]).Select(Species))
+            species.hasZooSlot.Value = species.enclosureBuilt.Value = true;
         EconomyManager.Instance.EarnMoney(10_000, "test", "");
         Assert.Equal(Species(GenusName.zebra), Owned.GetExpensiveAffordableUpgrade());
+    }
+
+    /// <summary>A present can be an animal whose world is still closed. Its pen can't be built, but was the dearest of all.</summary>
+    [Fact]
+    public void Nobody_is_advised_to_build_a_pen_that_has_no_place_yet()
+    {
+        Grow(0);
+        Own("zebra0", "polarbear0");
+        EconomyManager.Instance.EarnMoney(100_000, "test", "");
+        Assert.Equal(Species(GenusName.zebra), Owned.GetExpensiveRequiredHabitat());
     }
 
     [Fact]

@@ -28,9 +28,9 @@ public sealed partial class ZooManager
     bool IsStillSmall(AnimalMeta species) => GetGenusUpgradeLevel(species.genusName) <= LastSmallLevel && !IsGenusMaxLevel(species);
     public bool CanPayNextStep(AnimalMeta species) => EconomyManager.Instance.CheckIfCanMakePayment(GetNextStepCost(species));
 
-    /// <summary>The player's species, without those of the farther ships: their pens are not for sale.</summary>
+    /// <summary>The player's species whose pens are for sale: neither those of the farther ships, nor those that still wait for their place.</summary>
     IEnumerable<AnimalMeta> Lived() => AnimalManager.Instance.GetAnimalsMeta()
-        .Where(s => !AnimalManager.Instance.IsStandaloneAnimal(s) && Tamed(s) > 0
+        .Where(s => !AnimalManager.Instance.IsStandaloneAnimal(s) && s.hasZooSlot.Value && Tamed(s) > 0
             && (npsManager.Instance.IsActive || AnimalManager.Instance.GetAnimalAirshipType(s) == ZooAirshipType.REGULAR));
 
     // Where all pens cost the same, the advice is any of those that can be paid.

@@ -75,6 +75,8 @@ public class FilmTests : RoadGame
             var offer = ends.endRunDoubleCoinsAdBar()!;
             // The list is rebuilt when a mission changes, which does not count as another offer.
             for (int time = 0; time < 2; time++) MissionOfferBars.Instance.OnOfferDisplayed(page, offer);
+            // The words name all of them, so "x2" beside them would promise more than the film brings.
+            Assert.Equal((true, "+"), (offer.offerText.Contains($"{ends.EndRunIncome:N0}"), ends.CoinSign));
             return ends.EndRunIncome;
         })];
         int usual = coins[0];

@@ -11,9 +11,6 @@ public sealed partial class UIControllerManager
     bool isFixedCoins;
     int fixedCoinCount, curCoinTimes;
 
-    /// <summary>How many times the usual gain the film adds, because the player has declined some films. Normally 0.</summary>
-    int moreTimes;
-
     Text? currentResultGetCoinText, currentRunGetCoinText;
 
     static Text? RunCoinsAt(GameObject? place) => place is null ? null : GamePrefabsLoader.LoadUiPrefabs("currentGetCoinText", place)?.Get<Text>();
@@ -37,7 +34,8 @@ public sealed partial class UIControllerManager
     {
         if (!MayPayForVideo || MissionManager.Instance.GetActiveMissionController() is not { } missions) return null;
         isFixedCoins = !Adverts.advertLogicData.IsTriggerDoubleCoins();
-        moreTimes = Adverts.MoreTimes(AdvertLogicType.double_coins);
+        // How many times the usual gain the film adds, because the player has declined some films. Normally 0.
+        int moreTimes = Adverts.MoreTimes(AdvertLogicType.double_coins);
         if (isFixedCoins) fixedCoinCount = (int)MathF.Round(MissionValue(missions) * FixedShare) * (1 + moreTimes);
         if (isFixedCoins && fixedCoinCount < 1) return null;
         curCoinTimes = Adverts.advertLogicData.GetCoinTimes();
@@ -66,8 +64,8 @@ public sealed partial class UIControllerManager
         return ZooManager.Instance.GetNiceRoundedNumber((int)value);
     }
 
-    /// <summary>The sign on the film's button.</summary>
-    internal string CoinSign => !isFixedCoins ? $"x{curCoinTimes}" : moreTimes > 0 ? $"x{1 + moreTimes}" : "+";
+    /// <summary>The sign on the film's button. A fixed amount is told in full beside it, so nothing may multiply it.</summary>
+    internal string CoinSign => isFixedCoins ? "+" : $"x{curCoinTimes}";
 
     /// <summary>The coins that the film brings. Those of the run itself are already paid.</summary>
     internal int EndRunIncome => isFixedCoins ? fixedCoinCount : Adverts.EachRunMoney * (curCoinTimes - 1);

@@ -50,8 +50,6 @@ public class PictureTests : FestivalGame
     {
         Begin();
         Pictures.EarnTokens(Pictures.Next!.Pieces);
-        UIPopupManager.Instance.EnqueuePopupExecuteQueue(SpecialEventPuzzle.PopupQueue());
-        UIPopupManager.Instance.PopupQueueExecute();
         PlayUntil(static () => Scene.First<SpecialEventMenuUI_Generic>() is not null, atMost: 20);
         Assert.True(CloseOne());
         AwaitTheWaking();

@@ -57,6 +57,24 @@ public sealed class ParkTests : ShipGame
         Assert.Equal(-1, Parks.GetParkLevel(park.areaNameEnum));
     }
 
+    /// <summary>Both name the price of a ticket. What the cash cow adds is told at the end of the cruise.</summary>
+    [Fact]
+    public void The_page_of_a_park_and_its_sign_name_the_same_worth()
+    {
+        // As from the player's sixth day on.
+        PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.SUBSCRIBE_DATA, """{"subscribe": {"open": "on"}, "subscribeNewUi": {"open": "on"}}""");
+        BeginAnew();
+        Board(24, ["buffalo0"], GenusName.buffalo);
+        EconomyManager.Instance.cashCowPurchasedMultiplier.Value = 2;
+        ZooManager.Instance.UpdateTicketRadio();
+        var park = Park()!;
+        Parks.UpgradeParkLevel(park.areaNameEnum);
+        Ship.SelectEnclosure(park);
+        Frames(2);
+        park.ShowValuePopup();
+        Assert.Equal(park.enclosureText!.Value, UIController.Instance.zooAnimalInfoPanel!.GetInfoView(InfoViewType.Park)!.infoCruiseValue!.Value);
+    }
+
     [Fact]
     public void The_ship_wears_the_colours_of_a_park_until_another_is_chosen()
     {

@@ -33,7 +33,8 @@ public partial class ZooEnclosureSection
         enclosureUI?.SetTrigger("addMoney");
     }
 
-    protected virtual int Worth() => ZooManager.Instance.GetGenusValue(genus, !SubscribeManager.Instance.subscribeFunctionSwitch.IsIgnoreRadio());
+    /// <summary>What the pen adds to the price of a ticket, as its sign and its page name it.</summary>
+    internal virtual int Worth() => ZooManager.Instance.GetGenusValue(genus, !SubscribeManager.Instance.subscribeFunctionSwitch.IsIgnoreRadio());
 
     public virtual void ShowZeroValuePopup()
     {

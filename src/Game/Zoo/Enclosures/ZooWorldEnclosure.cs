@@ -42,7 +42,7 @@ public sealed class ZooWorldEnclosure : ZooEnclosureSection
         ShowValuePopup();
     }
 
-    protected override int Worth() => Parks.GetTicketValue(areaNameEnum, !SubscribeManager.Instance.subscribeFunctionSwitch.IsIgnoreRadio());
+    internal override int Worth() => Parks.GetTicketValue(areaNameEnum, !SubscribeManager.Instance.subscribeFunctionSwitch.IsIgnoreRadio());
 
     public override void ShowZeroValuePopup() { }
 

@@ -45,7 +45,7 @@ public sealed class InfoViewParkEnclosure : InfoViewBase
         var world = park.areaNameEnum;
         string name = Texts.Format("Park", Texts.Get("area" + world));
         if (Parks.IsBuilt(world))
-            ShowHead("flowerpot", name, Texts.Format("ParkLevel", Parks.GetParkLevel(world) + 1), $"+{Parks.GetTicketValue(world, ignoreCashCow: false)}");
+            ShowHead("flowerpot", name, Texts.Format("ParkLevel", Parks.GetParkLevel(world) + 1), $"+{park.Worth()}");
         else ShowHead("flowerpot", name, "", "0");
     }
 

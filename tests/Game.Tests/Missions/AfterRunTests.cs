@@ -73,6 +73,17 @@ public sealed class AfterRunTests : MissionGame
         NothingWentWrong();
     }
 
+    /// <summary>The player has closed the game in the middle of the ride.</summary>
+    [Fact]
+    public void The_way_to_the_missions_tells_that_one_waits_to_be_paid()
+    {
+        Track("7,7,100,0,1");
+        var way = HomeButtons.All.Single(static button => button.Name == "Missions");
+        int before = way.ToTake();
+        Tracker.GetMissionProgress(0)!.OnComplete();
+        Assert.Equal(before + 1, way.ToTake());
+    }
+
     /// <summary>The power may fail after any frame. If a mission counts as paid, its coins have to be saved too.</summary>
     [Fact]
     public void The_pay_of_a_mission_is_on_the_disk_when_the_mission_is_gone()

@@ -19,7 +19,9 @@ public sealed partial class DailyMissionManager : Singleton<DailyMissionManager>
         HomeButtons.Add(new("Missions", HomePlace.Own, 1, "missions")
         {
             Activity = ActivityType.Missions_DailyMission, Shown = static () => TutorialController.Instance.IsComplete,
-            ToTake = () => dataController.ToClaim,
+            // A mission waits there if the game was closed in the middle of its ride.
+            ToTake = () => dataController.ToClaim + (MissionManager.Instance.GetActiveMissionController()?.trackedMissions
+                .Count(static slot => slot.missionInstance is { status: MissionStatus.complete }) ?? 0),
             // The mark stays until the day's last reward is taken.
             IsNew = () => !dataController.IsExtraRewardClaimed,
             Click = () =>

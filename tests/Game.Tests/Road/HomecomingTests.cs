@@ -39,6 +39,58 @@ public class HomecomingTests : RoadGame
         }, atMost: 20);
     }
 
+    /// <summary>Guests come for the coins, on the first ship. The way there used to begin before the ship from the sea had arrived.</summary>
+    [Fact]
+    public void Whoever_buys_coins_as_he_comes_home_from_a_dive_still_welcomes_its_newcomer()
+    {
+        OpenTheZoo("late");
+        EnergyManager.Instance.OceanGameCharges = 1;
+        State.RideIn(Area.ocean);
+        ArriveOnTheTrack();
+        var capture = AnimalCaptureController.Instance;
+        capture.recentlyCapturedAnimals.Add(AnimalManager.Instance.GetAnimalsMeta().First(static species => species.area == Area.ocean).animalVariantsMeta[0]);
+        State.TransitionGameToZoo();
+        PlayUntil(static () => State.gameState == GameState.Zoo && !State.IsBetweenPlaces, atMost: 20);
+        PaymentManager.Instance.PurchaseSuccess("iap_pile_coins", OfferPackType.None, PaymentManager.SOURCE_PURCHASE, "");
+        Frames(2);
+        Assert.NotEqual(Texts.Get("wayBlocked"), Scene.First<UIToast>()!.toast.Value);
+        PlayUntil(() => capture.recentlyCapturedPopupRoot?.Find("Backing/Welcome") is { Shown: true }, atMost: 20);
+        Frames(120);
+        Assert.True(capture.recentlyCapturedPopupRoot!.Shown);
+        NothingWentWrong();
+    }
+
+    /// <summary>A slow store delivers when the player has gone on.</summary>
+    [Fact]
+    public void Guests_of_coins_that_come_late_do_not_end_a_dive()
+    {
+        OpenTheZoo("late");
+        EnergyManager.Instance.OceanGameCharges = 1;
+        State.RideIn(Area.ocean);
+        PlayUntil(static () => ZooAirshipManager.Instance is { lastAirshipLoaded: ZooAirshipType.OCEAN, IsAtRest: true }, atMost: 20);
+        PlayUntil(static () => State.IsOnTheWay, atMost: 5);
+        PaymentManager.Instance.PurchaseSuccess("iap_pile_coins", OfferPackType.None, PaymentManager.SOURCE_PURCHASE, "");
+        ArriveOnTheTrack();
+        Frames(120);
+        Assert.Equal(GameState.Game, State.gameState);
+        NothingWentWrong();
+    }
+
+    [Fact]
+    public void Guests_of_coins_that_come_late_do_not_end_a_cruise()
+    {
+        OpenTheZoo("late");
+        AnswerGreetings();
+        ZooManager.Instance.StartCruise(true);
+        PlayUntil(static () => ZooAirshipManager.Instance.lastAirshipLoaded != ZooAirshipType.REGULAR, atMost: 20);
+        PaymentManager.Instance.PurchaseSuccess("iap_pile_coins", OfferPackType.None, PaymentManager.SOURCE_PURCHASE, "");
+        PlayUntil(static () => ZooAirshipManager.Instance.GetAirship() is { IsWaitingForGates: true }, atMost: 60);
+        int purse = EconomyManager.Instance.CurrentMoney;
+        ZooAirshipManager.Instance.UIResponse_FinishCruiseSequence();
+        PlayUntil(() => EconomyManager.Instance.CurrentMoney > purse, atMost: 10);
+        NothingWentWrong();
+    }
+
     /// <summary>The other greetings used to wait for the whole visit, and news of the clan, the egg and the boss of the day waited behind them.</summary>
     [Theory, InlineData("pen"), InlineData("pet")]
     public void Whoever_comes_home_for_something_hears_the_rest_when_he_has_left_its_page(string why)

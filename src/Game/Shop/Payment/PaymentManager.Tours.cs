@@ -15,9 +15,10 @@ public sealed partial class PaymentManager
             ZooManager.Instance.cruiseCount.Value++;
             EventTimer.Instance.StartEventTimer("cruiseStarted");
             ships.currentPunterCount.Value = 0;
-            // Whoever buys them at the end of a ride first sees what that has brought, there and at home.
-            while (!UIPopupManager.IsDeckInView || UIPopupManager.Instance.IsGreeting) yield return Waits.NextFrame;
         }
+        // Whoever buys them on his way, in a ride or during a cruise first sees what that has brought, there and at home.
+        if (!ships.IsAtRest)
+            while (GM.Instance.IsOnTheWay || !UIPopupManager.IsDeckInView || UIPopupManager.Instance.IsGreeting) yield return Waits.NextFrame;
         if (ships.lastAirshipLoaded != ZooAirshipType.REGULAR)
             yield return Waits.All(GM.Instance.ZooToZooCoroutine(ZooAirshipType.REGULAR, ZooTransitionReason.None));
         // The visitors who already wait at the gates are let in first.

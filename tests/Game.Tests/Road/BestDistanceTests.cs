@@ -27,6 +27,20 @@ public class BestDistanceTests : RoadGame
         Assert.Equal(State.RunMetres, PublisherLink.Publisher.Leaderboards.Best("Savannah"));
     }
 
+    [Theory]
+    [InlineData(850, "Only 50 m more to your best ride!")]
+    [InlineData(900, "Only 1 m more to your best ride!")]
+    public void A_fallen_rider_reads_how_near_his_record_is(float metres, string told)
+    {
+        OpenTheZoo();
+        Ride();
+        Best.Value = 900;
+        Rider.state = PlayerState.crashed;
+        State.finalRunDist = metres;
+        Hud.ShowReviveBar(100, ownsReviveBird: true, adReady: false, canPay: false);
+        Assert.Equal(told, Hud.reviveOfferBar!.GetInChildren<NearBest>()!.Get<Text>()!.Value);
+    }
+
     /// <summary>On a slow computer the bars are there from one frame to the next.</summary>
     [Fact]
     public void In_a_wide_window_the_offers_never_lie_over_the_distance()

@@ -15,9 +15,9 @@ public sealed class NearBest : Component
 
     static string? OfTheRecord()
     {
-        int metres = GM.Instance.RunMetres, best = GM.Instance.IsForTheRecord ? GM.BestMetres : 0, missing = best - metres + 1;
-        return best > 0 && missing <= 0 ? Texts.Format("reviveAheadOfBest", metres - best)
-            : best > 0 && missing <= Near ? Texts.Format("reviveNearBest", missing)
+        int best = GM.Instance.IsForTheRecord ? GM.BestMetres : 0, missing = best - GM.Instance.RunMetres;
+        return best > 0 && missing < 0 ? Texts.Format("reviveAheadOfBest", -missing)
+            : best > 0 && missing < Near ? Texts.Format("reviveNearBest", Math.Max(1, missing))
             : null;
     }
 }

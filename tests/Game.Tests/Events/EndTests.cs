@@ -118,10 +118,12 @@ public class EndTests : FestivalGame
         Festival.ShowMenuUI("", Festival.remindSeconds);
         Frames(60);
         Assert.NotNull(Scene.First<SpecialEventMenuUI_Generic>());
+        var missions = Festival.MissionCtr!;
         Pass(TimeSpan.FromMinutes(11));
         Assert.Null(Events.Festival);
         // The festival's page must not sell anything for tokens that are no longer valid.
         Frames(60);
         Assert.Null(Scene.First<SpecialEventMenuUI_Generic>());
+        Assert.False(missions.HasMissionCanGet());
     }
 }

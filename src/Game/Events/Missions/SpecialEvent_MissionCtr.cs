@@ -104,7 +104,8 @@ public sealed partial class SpecialEvent_MissionCtr : Component
     void BeginAnew()
     {
         foreach (var mission in Daily) (mission.count, mission.rewarded) = (0, false);
-        UpdateMissionData(1, false, "", EventMissionType.Login);
+        // At the midnight that ends the festival the player may still be in his zoo.
+        if (specialEvent.IsEventUnlocked()) UpdateMissionData(1, false, "", EventMissionType.Login);
     }
 
     public bool HasMissionCanGet() => ThingsToTake > 0;

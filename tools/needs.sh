@@ -4,7 +4,7 @@ export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
 export DOTNET_SKIP_WORKLOAD_INTEGRITY_CHECK=1
 
 need_dotnet() {
-  # A bare Debian has no library of languages. The SDK refuses to start without it unless told that none is needed.
+  # A bare Debian has no ICU, the library of languages. The SDK refuses to start without it unless told that none is needed.
   [ "$(uname)" != Linux ] || has_library libicuuc || export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
   if ! command -v dotnet >/dev/null; then
     echo "The .NET 10 SDK is missing. Install it from https://aka.ms/dotnet/download, then try again." >&2
@@ -20,7 +20,7 @@ has_screen() { [ "$(uname)" != Linux ] || [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}
 
 has_library() { PATH="$PATH:/sbin" ldconfig -p | grep -F "$1" >/dev/null; }
 
-# Without a screen the processor draws, on one that only the program sees.
+# Without a screen the processor draws (software rendering), on a virtual one (Xvfb).
 need_virtual_screen() {
   export LIBGL_ALWAYS_SOFTWARE=1
   command -v xvfb-run >/dev/null && command -v xauth >/dev/null && has_library libGL.so.1 && has_library libGLX_mesa && return

@@ -1,6 +1,6 @@
 namespace Engine.Desktop;
 
-/// <summary>A picture that can be drawn into. With several samples a pixel it has smooth edges, but it must be copied before it can be read.</summary>
+/// <summary>A picture that can be drawn into. With several samples a pixel (MSAA) it has smooth edges, but it must be copied before it can be read.</summary>
 sealed unsafe class RenderTarget : IDisposable
 {
     readonly uint frame, colour, depth;

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Desktop;
 
-/// <summary>Copies of meshes, sorted so that a whole herd can be drawn with one call.</summary>
+/// <summary>Instancing: copies of meshes, sorted so that a whole herd can be drawn with one call.</summary>
 sealed unsafe class Batch
 {
     /// <summary>What must be the same for all copies in one call. Mirrored copies are separate, because their corners run the other way round.</summary>

@@ -1,6 +1,6 @@
 namespace Engine.Desktop;
 
-/// <summary>How much of a mesh is drawn. The simpler forms are used from a distance at which nobody sees the difference.</summary>
+/// <summary>The level of detail (LOD): how much of a mesh is drawn. The simpler forms are used from a distance at which nobody sees the difference.</summary>
 enum Detail { Whole, Thin, Thinnest }
 
 /// <summary>One version of a mesh: triangles between its corners.</summary>

@@ -1,7 +1,7 @@
 namespace Engine.Desktop;
 
 /// <summary>
-/// Simplifies a mesh so that it looks the same from a distance. One corner after another is moved onto a neighbour, beginning where this
+/// Simplifies a mesh by edge collapse, so that it looks the same from a distance. One corner after another is moved onto a neighbour, beginning where this
 /// changes the shape least. The corners themselves stay as they are, so only new indices are needed.
 /// </summary>
 ref struct Thinner
@@ -20,7 +20,7 @@ ref struct Thinner
     /// <summary>How much memory is needed for each corner, for each index, and for the gaps between arrays.</summary>
     const int BytesOfCorner = 88, BytesOfIndex = 32, BytesBetween = 256;
 
-    /// <summary>Measures the distance of a point from all the planes that met in a corner: their squares, added up.</summary>
+    /// <summary>The quadric error: the distances of a point from all the planes that met in a corner, squared and added up.</summary>
     struct Planes
     {
         float xx, xy, xz, xw, yy, yz, yw, zz, zw, ww;

@@ -132,7 +132,7 @@ sealed unsafe class WorldPainter(WholePicture whole)
         Gl.Disable(Gl.DepthTest);
     }
 
-    // The depth is drawn first and the colours afterwards. Otherwise the far legs of a fading animal would be seen through its body.
+    // A depth pre-pass: the depth is drawn first and the colours afterwards. Otherwise the far legs of a fading animal would be seen through its body.
     void DrawFading(WorldShaders shaders, in Frustum picture)
     {
         Gl.DepthMask(1);

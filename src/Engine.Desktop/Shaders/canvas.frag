@@ -1,5 +1,5 @@
 #version 330 core
-// All parts of the interface are computed from the distance between a pixel and the edge of a shape, so they are sharp at any size.
+// All parts of the interface are computed from the distance between a pixel and the edge of a shape (SDF), so they are sharp at any size.
 // Compiled three times: PLAIN for the insides of large boxes, COMMON for most quads, RARE for the others.
 in vec2 at;
 in vec2 pixel;
@@ -12,7 +12,7 @@ out vec4 colour;
 
 float part(float x) { return clamp(x, 0.0, 1.0); }
 
-// From here on colours are multiplied by their opacity.
+// From here on alpha is premultiplied.
 vec4 paint(vec4 c, float covered) { return vec4(c.rgb, 1.0) * (c.a * covered); }
 
 #ifdef PLAIN
@@ -72,7 +72,7 @@ float reached()
     return part(0.5 + min(Letter.x - angle, angle + 1.0) * far);
 }
 
-// The icon's place is given in pixels, because the texture of all icons grows. Nearer to its edge than half a pixel of the copy, the next icon would show.
+// The icon's place is given in pixels, because the atlas grows. Nearer to its edge than half a pixel of the mipmap, the next icon would show.
 vec4 icon()
 {
     float edge = 0.5 * exp2(ceil(Kind.y));
@@ -168,7 +168,7 @@ vec4 pictureAt(vec2 p) { return textureLod(picture, texturePlace(p), 0.0); }
 vec4 image()
 {
     const float STRAIGHT = 0.0, SHAPE_ONLY = 2.0;
-    // A photo is often shown much smaller than it is. One look for each pixel would miss most of it, so there are four, and smaller copies need not be made.
+    // A photo is often shown much smaller than it is. One sample for each pixel would miss most of it, so there are four, and it needs no mipmaps.
     vec2 taken = abs(Shape.zw - Shape.xy) * vec2(textureSize(picture, 0)) / (2.0 * halfSize);
     float aside = 0.25 * clamp(min(taken.x, taken.y) - 1.0, 0.0, 1.0);
     vec4 c = 0.25 * (pictureAt(at + aside) + pictureAt(at - aside) + pictureAt(at + vec2(aside, -aside)) + pictureAt(at - vec2(aside, -aside)));

@@ -1,10 +1,10 @@
-// Places a corner of a mesh: moves it by its joints, into the world, and in the wind.
+// Places a vertex: moves it by its joints (skinning), into the world, and in the wind.
 layout(location = 0) in vec3 corner;
 layout(location = 1) in vec4 facing;      // the normal; w: half the weight of the second joint or, on meshes without joints, how far it sways in the wind
 layout(location = 2) in vec4 shade;       // rgb: 0.5 leaves the skin's colour as it is; a: baked light
 layout(location = 3) in vec4 links;       // first joint, second joint, slot of the skin, softness
 
-// The values of each copy.
+// The values of each instance.
 layout(location = 4) in vec4 worldX;
 layout(location = 5) in vec4 worldY;
 layout(location = 6) in vec4 worldZ;

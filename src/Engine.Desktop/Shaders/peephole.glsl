@@ -9,7 +9,7 @@ void openPeephole(vec3 away) {
     open = max(open, (1.0 - smoothstep(5.0, 6.5, metresAside)) * clamp((uPeephole.w * 0.7 - along) * 0.5, 0.0, 1.0));
     // The ground never gets a hole, however low the camera is.
     open *= clamp(uEye.y + away.y - 0.8, 0.0, 1.0);
-    // Chooses the pixels to leave out evenly: the value of each is very different from those of its neighbours.
+    // Dithering chooses the pixels to leave out evenly: the value of each is very different from those of its neighbours.
     if (open > fract(dot(floor(gl_FragCoord.xy), vec2(0.7548777, 0.5698403)))) discard;
 #endif
 }

@@ -24,7 +24,7 @@ const float opacity = 1.0;
 #endif
 out vec4 colour;
 
-// The same light as in solid.frag but computed faster: the bright edge ignores shadows, and fog is computed only at the corners.
+// The same light as in solid.frag but computed faster: the bright edge ignores shadows, and fog is computed only at the vertices.
 void main() {
     vec3 facet = unit(cross(dFdy(toEye), dFdx(toEye)));
     vec3 n = unit(facet * normal.w + normal.xyz);

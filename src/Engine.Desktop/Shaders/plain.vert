@@ -19,7 +19,7 @@ flat out vec3 ownLight;
 flat out float opacity;
 #endif
 
-// Everything that changes slowly over a face is computed here, because there are fewer corners than pixels.
+// Everything that changes slowly over a face is computed here, because there are fewer vertices than pixels.
 void main() {
     Placed placed = place();
     vec4 skin = skinColour();

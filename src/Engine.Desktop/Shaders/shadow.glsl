@@ -1,4 +1,4 @@
-// The place on the shadow map and the depth, once divided by w. It lies a little in front of the surface, which would otherwise cast a shadow on itself.
+// The place on the shadow map and the depth, once divided by w. It lies a little in front of the surface: a bias against shadow acne.
 vec4 onSunMap(vec3 world, vec3 normal) {
     vec4 clip = uSunClip * vec4(world, 1.0);
     clip += uSunClip * vec4(normal * (clip.w * uMap.y * 2.2 + 0.02), 0.0);
@@ -8,7 +8,7 @@ vec4 onSunMap(vec3 world, vec3 normal) {
 #if SHADOWS == 0
 float sunReaches(vec4 onMap) { return 1.0; }
 #else
-// Each look at the map compares four texels with the depth and blends the results.
+// Percentage-closer filtering (PCF): each look at the map compares four texels with the depth and blends the results.
 uniform sampler2DShadow shadowMap;
 
 float sunReaches(vec4 onMap) {

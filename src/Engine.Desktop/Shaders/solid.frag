@@ -20,7 +20,7 @@ out vec4 colour;
 
 // A driver without a graphics card runs both sides of every branch, so what a quality leaves out is not compiled.
 void main() {
-    // The way from the camera to this pixel, after the ground was bent. It is computed here, because each value passed on from the corners
+    // The way from the camera to this pixel, after the ground was bent. It is computed here, because each value passed on from the vertices
     // costs time and memory for every triangle.
     vec2 place = THIS_PIXEL * 2.0;
     vec3 bentAway = (uAhead.xyz + uRight.xyz * place.x + uUp.xyz * place.y) / gl_FragCoord.w;

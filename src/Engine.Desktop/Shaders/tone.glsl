@@ -3,7 +3,7 @@ vec3 glowOn(vec3 paint, vec3 glow, float edge) {
     return paint * dot(glow, vec3(0.3)) + glow * (0.03 + 1.5 * smoothstep(0.48, 0.88, edge));
 }
 
-// Turns light into the colour on the screen. "place" is the place in the picture, from -0.5 to 0.5.
+// Tone mapping: turns light into the colour on the screen. "place" is the place in the picture, from -0.5 to 0.5.
 vec3 finished(vec3 light, vec2 place) {
     // Only light above 0.62 is compressed. A curve over the whole range made snow and clouds grey.
     vec3 over = max(light - 0.62, 0.0);

@@ -1,4 +1,4 @@
-// Moving lines of light on the sea floor: two crossing patterns of curved ridges.
+// Caustics, the moving lines of light on the sea floor: two crossing patterns of curved ridges.
 float ridge(vec2 p, float t) {
     return abs(sin(p.x + 1.3 * sin(p.y * 0.8 + t)) + cos(p.y * 1.15 + 1.2 * sin(p.x * 0.7 - t * 0.8)));
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The states that an animator can be in, layer by layer, and what leads from one to another.</summary>
+/// <summary>A state machine: the states that an animator can be in, layer by layer, and the transitions between them.</summary>
 public sealed class AnimatorController : IShared
 {
     public List<AnimatorLayer> Layers { get; } = [];

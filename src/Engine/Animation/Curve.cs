@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// A value that changes smoothly with time. It passes through all its keys and never overshoots them. Before the first key it has
+/// A value that changes smoothly with time: a cubic spline through keyframes, which it never overshoots. Before the first key it has
 /// the first value, after the last key the last one.
 /// </summary>
 public sealed class Curve : IShared

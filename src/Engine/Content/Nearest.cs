@@ -10,7 +10,7 @@ public static class Nearest
     public static string Question(string wrong, IEnumerable<string> right) =>
         To(wrong, right) is { } name ? $"; did you mean \"{name}\"?" : "";
 
-    /// <summary>How many letters have to be changed, added, removed or swapped to turn one name into the other.</summary>
+    /// <summary>The edit distance: how many letters have to be changed, added, removed or swapped to turn one name into the other.</summary>
     static int Distance(string a, string b)
     {
         var cost = new int[a.Length + 1, b.Length + 1];

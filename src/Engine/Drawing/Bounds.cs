@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A box whose sides are parallel to the axes.</summary>
+/// <summary>An axis-aligned bounding box (AABB).</summary>
 public readonly record struct Bounds(Vector3 Min, Vector3 Max)
 {
     public static readonly Bounds Empty = new(new(float.MaxValue), new(float.MinValue));

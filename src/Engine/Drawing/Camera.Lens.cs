@@ -2,7 +2,7 @@ namespace Engine;
 
 public sealed partial class Camera
 {
-    /// <summary>Turns points of the world into those that the camera sees: x right, y up, z ahead.</summary>
+    /// <summary>The view matrix, which turns points of the world into those that the camera sees: x right, y up, z ahead.</summary>
     public Matrix4x4 View
     {
         get
@@ -17,8 +17,8 @@ public sealed partial class Camera
     const float Portrait = 9 / 16f;
 
     /// <summary>
-    /// Turns points that the camera sees into those of the picture, from -1 to 1 on each axis. A window narrower than 9:16 shows more above and
-    /// below, so that nothing is lost at the sides.
+    /// The projection matrix, which turns points that the camera sees into those of the picture, from -1 to 1 on each axis. A window narrower than 9:16
+    /// shows more above and below, so that nothing is lost at the sides.
     /// </summary>
     public Matrix4x4 Lens(float aspect)
     {

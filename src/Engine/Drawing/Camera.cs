@@ -10,12 +10,12 @@ public sealed partial class Camera : Component
     public ClearMode Clear = ClearMode.Sky;
     public Colour Background = Colour.Black;
 
-    /// <summary>The angle of view from the lower to the upper edge of the picture.</summary>
+    /// <summary>The field of view (FOV) from the lower to the upper edge of the picture.</summary>
     public float FieldOfViewDegrees = 52;
 
     public bool Orthographic;
 
-    /// <summary>Half the height of the view, in metres, for a camera without perspective.</summary>
+    /// <summary>Half the height of the view, in metres, for an orthographic camera.</summary>
     public float OrthographicSize = 5;
 
     public float Near = 1, Far = 600;

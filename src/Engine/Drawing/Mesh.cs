@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// A mesh of triangles. Their corners run clockwise as seen from the front, in our left-handed space. They are built when they are first
+/// A mesh of triangles. Their vertices run clockwise as seen from the front, in our left-handed space. They are built when they are first
 /// needed, so a game without a window builds none.
 /// </summary>
 public sealed class Mesh(string name, Func<(Vertex[] Vertices, int[] Indices)> make) : IShared
@@ -22,7 +22,7 @@ public sealed class Mesh(string name, Func<(Vertex[] Vertices, int[] Indices)> m
 
     public string Name => name;
 
-    /// <summary>Whether the mesh is used to build larger ones. Then its corners are kept for the next one until the game cleans up.</summary>
+    /// <summary>Whether the mesh is used to build larger ones. Then its vertices are kept for the next one until the game cleans up.</summary>
     public bool IsPart { get; init; }
 
     public Vertex[] Vertices => Data.Vertices;
@@ -59,13 +59,13 @@ public sealed class Mesh(string name, Func<(Vertex[] Vertices, int[] Indices)> m
         return false;
     }
 
-    /// <summary>Called when the mesh will soon be seen: its corners are built on another thread, unless the graphics card has them.</summary>
+    /// <summary>Called when the mesh will soon be seen: its vertices are built on another thread, unless the graphics card has them.</summary>
     public void Expect()
     {
         if (Uploaded is null && Screen.IsSeen) Order();
     }
 
-    /// <summary>Whether the corners are ready. If not, another thread begins to build them.</summary>
+    /// <summary>Whether the vertices are ready. If not, another thread begins to build them.</summary>
     internal bool Order()
     {
         if (corners is not null) return true;
@@ -75,7 +75,7 @@ public sealed class Mesh(string name, Func<(Vertex[] Vertices, int[] Indices)> m
         return order.IsCompleted;
     }
 
-    /// <summary>Frees the memory of the corners. They are built anew if they are needed again.</summary>
+    /// <summary>Frees the memory of the vertices. They are built anew if they are needed again.</summary>
     public void Forget() => (corners, ordered) = (null, null);
 
     /// <summary>A mesh with the same triangles that can be forgotten. If they are needed again it gets them from "there".</summary>

@@ -5,7 +5,7 @@ public sealed class MeshRenderer : Component
 {
     public Mesh? Mesh;
 
-    /// <summary>A simpler mesh for the distance, for shadows and for slow machines.</summary>
+    /// <summary>A simpler mesh (LOD) for the distance, for shadows and for slow machines.</summary>
     public Mesh? FarMesh;
 
     public Skin? Skin;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The resting pose of a mesh: where its joints are, and which joint each belongs to.</summary>
+/// <summary>The resting pose (bind pose) of a mesh: where its joints are, and which joint each belongs to.</summary>
 public sealed class Skeleton : IShared
 {
     public const int Joints = 32;

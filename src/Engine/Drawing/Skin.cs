@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The sixteen colours that a mesh can use. A colour's opacity is not how transparent it is but how much it glows.</summary>
+/// <summary>A palette: the sixteen colours that a mesh can use. A colour's opacity is not how transparent it is but how much it glows.</summary>
 public sealed class Skin(string name, Colour[] colours) : IShared
 {
     public const int Slots = 16;

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// A picture all round the world. Its middle is straight ahead and its upper edge straight up. Where it is transparent, the sky's own colours
-/// show.
+/// An equirectangular panorama of the sky. Its middle is straight ahead and its upper edge straight up. Where it is transparent, the sky's own
+/// colours show.
 /// </summary>
 public sealed record SkyPicture
 {

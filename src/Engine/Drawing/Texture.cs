@@ -25,7 +25,7 @@ public sealed class Texture : IShared
     public int Width { get; private init; }
     public int Height { get; private init; }
 
-    /// <summary>Whether the colours are already multiplied by their opacity, as in everything that cameras draw.</summary>
+    /// <summary>Whether alpha is premultiplied, as in everything that cameras draw.</summary>
     public bool Premultiplied { get; private init; }
 
     /// <summary>Whether only canvases are drawn into it. It needs no depth then, which halves its memory.</summary>

@@ -15,7 +15,7 @@ public struct Vertex
     /// <summary>Lightens or darkens the skin's colour.</summary>
     public byte ShadeR, ShadeG, ShadeB;
 
-    /// <summary>How much of the sky the corner sees. It is computed when the mesh is built.</summary>
+    /// <summary>Ambient occlusion: how much of the sky the corner sees. It is computed when the mesh is built.</summary>
     public byte Light;
 
     /// <summary>The joint that moves the corner, and a second one. <see cref="Weight"/> is the second one's part.</summary>

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>
-/// Replaces a file safely: if the program is killed or the power fails, the file has its old content or the new one, never half of it.
+/// Replaces a file by an atomic write: if the program is killed or the power fails, the file has its old content or the new one, never half of it.
 /// </summary>
 static partial class AtomicFile
 {
@@ -48,7 +48,7 @@ static partial class AtomicFile
         FlushFolder(Path.GetDirectoryName(path)!);
     }
 
-    // The renaming has to reach the disk too: after a power cut the old save would be back otherwise. Windows has no such call.
+    // The renaming has to reach the disk too, by an fsync of the folder: after a power cut the old save would be back otherwise. Windows has no such call.
     static void FlushFolder(string folder)
     {
         if (OperatingSystem.IsWindows()) return;

@@ -3,7 +3,7 @@ using System.Diagnostics;
 namespace Engine;
 
 /// <summary>
-/// Keeps a second game out of the player's folder, because each would overwrite what the other saves. The claim ends with the program, even if
+/// A lock file that keeps a second game out of the player's folder, because each would overwrite what the other saves. The claim ends with the program, even if
 /// that crashes.
 /// </summary>
 public sealed class FolderClaim : IDisposable

@@ -4,7 +4,7 @@ using System.Text;
 namespace Engine;
 
 /// <summary>
-/// Keeps things that take long to make in files beside the program. They are made anew when their sources or the program change.
+/// A disk cache: keeps things that take long to make in files beside the program. They are made anew when their sources or the program change.
 /// </summary>
 public static class Shelf
 {

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// <summary>Works with angles in degrees: pitch about x (positive is down), yaw about y (positive is right) and roll about z.</summary>
+/// <summary>Works with Euler angles in degrees: pitch about x (positive is down), yaw about y (positive is right) and roll about z.</summary>
 public static class Angles
 {
     public const float ToRadians = MathF.PI / 180;

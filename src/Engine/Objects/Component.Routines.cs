@@ -3,7 +3,7 @@ namespace Engine;
 public abstract partial class Component
 {
     /// <summary>
-    /// Starts a routine. Its first step runs at once, so what it sets there is set when this method returns. The routine ends when the component is
+    /// Starts a routine (coroutine). Its first step runs at once, so what it sets there is set when this method returns. The routine ends when the component is
     /// switched off, hidden or destroyed.
     /// </summary>
     public Routine Run(Steps steps)

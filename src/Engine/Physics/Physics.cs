@@ -13,7 +13,7 @@ public static class Physics
     public static void RayAll(Vector3 from, Vector3 way, float length, List<Hit> into, Layers layers = Layers.All) =>
         BallAll(from, 0, way, length, into, layers);
 
-    /// <summary>The first collider that a flying ball touches.</summary>
+    /// <summary>A sphere cast: the first collider that a flying ball touches.</summary>
     public static Hit? Ball(Vector3 from, float radius, Vector3 way, float length, Layers layers = Layers.All)
     {
         var flight = new Flight(from, radius, way, length);

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Describes every shape as a turned box with a radius round it: a sphere is a box without size, and a capsule is one with only a height. So the same
+/// Describes every shape as an oriented box (OBB) with a radius round it: a sphere is a box without size, and a capsule is one with only a height. So the same
 /// calculations work for all shapes.
 /// </summary>
 struct Solid
@@ -181,7 +181,7 @@ struct Solid
         return Centre + X * local.X + Y * local.Y + Z * local.Z;
     }
 
-    /// <summary>Whether there is a gap between two boxes. If there is, at least one of fifteen directions shows it.</summary>
+    /// <summary>Whether there is a gap between two boxes. If there is, at least one of fifteen separating axes (SAT) shows it.</summary>
     readonly bool IsParted(in Solid other)
     {
         ReadOnlySpan<Vector3> mine = [X, Y, Z], its = [other.X, other.Y, other.Z];

@@ -15,7 +15,7 @@ interface IVisitor
 }
 
 /// <summary>
-/// Sorts all colliders by the squares of ground that they stand on. The squares repeat endlessly, so the world has no border. Colliders that
+/// A spatial hash: sorts all colliders by the squares of ground that they stand on. The squares repeat endlessly, so the world has no border. Colliders that
 /// have moved are sorted anew just before the next query.
 /// </summary>
 static class Squares

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Something that takes time, written as one method that yields whatever it has to wait for.</summary>
+/// <summary>A coroutine: something that takes time, written as one method that yields whatever it has to wait for.</summary>
 public sealed class Routine
 {
     readonly Component owner;

@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>
-/// Darkens the corners of a mesh that see little of the sky: under bellies, between legs, in folds. It is computed once, when the mesh is
-/// built, with rays from each corner in many directions.
+/// Ambient occlusion: darkens the corners of a mesh that see little of the sky, under bellies, between legs, in folds. It is computed once, when
+/// the mesh is built, with rays from each corner in many directions.
 /// </summary>
 public static class BakedLight
 {

@@ -12,7 +12,7 @@ static class IconAtlas
     /// <summary>Pixels of an icon in full size. It can be halved several times, which keeps neighbours apart in the smaller copies.</summary>
     public const int Cell = 192;
 
-    /// <summary>How many copies there are of each icon. Each is half as large as the one before.</summary>
+    /// <summary>How many mipmaps there are of each icon. Each is half as large as the one before.</summary>
     public const int Levels = 5;
 
     const int Columns = 10;

@@ -3,8 +3,8 @@ using System.Runtime.CompilerServices;
 namespace Engine;
 
 /// <summary>
-/// The distance from each pixel to the edge of a shape, negative inside. Letters are stored in this form, because the same numbers give
-/// them any size, weight and outline.
+/// A signed distance field (SDF): the distance from each pixel to the edge of a shape, negative inside. Letters are stored in this form, because
+/// the same numbers give them any size, weight and outline.
 /// </summary>
 static class DistanceField
 {

@@ -153,7 +153,7 @@ sealed partial class TextSetting : ICopied
         Width = MathF.Max(Width, width);
     }
 
-    /// <summary>Places the letters of a line in which some words are read from the left and some from the right.</summary>
+    /// <summary>Places the letters of a line in which some words are read from the left and some from the right (bidirectional text).</summary>
     void Reorder(Span<SetLetter> line, float width)
     {
         float pen = readFromRight ? width : 0;

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Decides which presses the player can have meant. A button that costs something or ends its screen hears a press only if it has been in sight for
+/// A debounce: decides which presses the player can have meant. A button that costs something or ends its screen hears a press only if it has been in sight for
 /// half a second, and was there already when the hand began to press. The hand begins anew after a rest, and when it goes elsewhere from what heard
 /// it. But the button that was the last to hear a press hears the next one too, and one that costs nothing also hears whoever has pressed in vain for
 /// five seconds.

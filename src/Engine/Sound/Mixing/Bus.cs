@@ -27,7 +27,7 @@ sealed class Bus(float wide, float room, Heard start)
         sceneCut.To(Octave(heard.CutOff), seconds);
     }
 
-    /// <summary>Makes the bus quieter while an important sound plays. It gets louder again afterwards.</summary>
+    /// <summary>Ducking: makes the bus quieter while an important sound plays. It gets louder again afterwards.</summary>
     public void Duck(float decibels, float seconds)
     {
         duck.To(-decibels, .1f);

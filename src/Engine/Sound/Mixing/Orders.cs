@@ -1,8 +1,8 @@
 namespace Engine.Sound;
 
 /// <summary>
-/// Passes orders from the game to the sound thread. Neither waits for the other, because with a lock a slow one would hold up the other. All
-/// orders of a frame arrive together, so that a sound never begins before its settings.
+/// A lock-free queue of orders from the game to the sound thread. Neither waits for the other, because with a lock a slow one would hold up the
+/// other. All orders of a frame arrive together, so that a sound never begins before its settings.
 /// </summary>
 sealed class Orders
 {

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Sound;
 
-/// <summary>A filter that keeps the low, the high or the middle frequencies of a sound. Its cut-off may change while it runs.</summary>
+/// <summary>A low-pass, high-pass or band-pass filter. Its cut-off may change while it runs.</summary>
 struct Filter
 {
     public const float Flat = 0.71f;

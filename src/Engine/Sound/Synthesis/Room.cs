@@ -1,7 +1,7 @@
 namespace Engine.Sound;
 
 /// <summary>
-/// The echo of a small room: eight delays that feed each other. Two of them change slowly, because otherwise the room would ring at a pitch of its own.
+/// Reverb, the echo of a small room: eight delays that feed each other. Two of them change slowly, because otherwise the room would ring at a pitch of its own.
 /// </summary>
 sealed class Room
 {
@@ -57,7 +57,7 @@ sealed class Room
         Mix(echo);
         for (int i = 0; i < Lines; i++)
         {
-            // The last term is far too quiet to be heard. Without it a fading echo becomes a number so tiny that processors calculate with it slowly.
+            // The last term is far too quiet to be heard. Without it a fading echo becomes a denormal number, with which processors calculate slowly.
             line[i][at[i]] = echo[i] * .35355339f + (i % 2 == 0 ? soonLeft : soonRight) * .5f + 1e-18f;
             if (++at[i] >= line[i].Length) at[i] = 0;
         }

@@ -5,7 +5,7 @@ namespace Engine.Sound;
 static class Wave
 {
     /// <summary>
-    /// Rounds the jump where a wave begins again. A hard jump contains tones that are too high for 48000 samples a second, and they would be
+    /// Prevents aliasing: rounds the jump where a wave begins again. A hard jump contains tones that are too high for 48000 samples a second, and they would be
     /// heard as a hum that fits no key.
     /// </summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]

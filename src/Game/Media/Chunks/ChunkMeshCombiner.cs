@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>
-/// Makes the track cheap to draw. All parts of a piece of track that are painted alike become one mesh, and of everything else only parts with
+/// Static batching makes the track cheap to draw. All parts of a piece of track that are painted alike become one mesh, and of everything else only parts with
 /// behaviour are kept. Pieces that were designed by hand are joined once and then reused; those generated during a run are joined at once.
 /// </summary>
 public sealed partial class ChunkMeshCombiner : Singleton<ChunkMeshCombiner>

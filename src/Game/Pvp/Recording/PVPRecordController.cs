@@ -16,7 +16,7 @@ public sealed partial class PVPRecordController : Component
     internal const int SeenBefore = 3000, SeenAfter = 1500;
 
     /// <summary>
-    /// In metres and degrees. A ghost goes straight on from its last sample, and needs a new one where it would
+    /// In metres and degrees, for dead reckoning: a ghost goes straight on from its last sample, and needs a new one where it would
     /// stray this far from the recorded way.
     /// </summary>
     const float StraysBy = 0.15f, TurnsBy = 4;

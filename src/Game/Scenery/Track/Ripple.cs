@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Smooth random numbers over a plane, from 0 to 1. The same place always gives the same number.</summary>
+/// <summary>Value noise: smooth random numbers over a plane, from 0 to 1. The same place always gives the same number.</summary>
 static class Ripple
 {
     public static float At(float x, float z)

@@ -159,6 +159,35 @@ public class CaptureTests : RunGame
         NothingWentWrong();
     }
 
+    /// <summary>
+    /// The first animal is often caught beside the lesson's gate, which fades before the rider: half of it was on the photo, or a tower before the
+    /// lens.
+    /// </summary>
+    [Theory, InlineData(5), InlineData(10)]
+    public void A_gate_is_whole_in_the_picture_or_absent(float ahead)
+    {
+        BeginRun(Area.Tutorial);
+        CheatOptions.Current.IsInvincible = true;
+        Track.ForceTransitionForTutorial(1);
+        LeadAlong(140);
+        var gate = Scene.First<ZoneTransition>()!;
+        var buffalo = Mount("buffalo0");
+        (buffalo.Position, buffalo.captureLengthArray) = (gate.Position with { X = -7, Z = gate.Position.Z - ahead }, [0]);
+        Capture.Land(buffalo);
+        PlayUntil(static () => Capture.currentState == CaptureState.captured && Capture.inputTimer < 0, atMost: 8);
+        Frames(60);
+        var towers = gate.Get<MeshRenderer>()!;
+        Assert.False(towers.Visible);
+        // From behind it is seen in the distance.
+        Capture.selfieOffsetY!.LocalRotation = Quaternion.Identity;
+        Frames(60);
+        Assert.Equal((ahead > 9, ahead > 9), (towers.Visible, towers.Alpha == 1));
+        Capture.FinishCapture();
+        Frames(1);
+        Assert.True(towers.Visible);
+        NothingWentWrong();
+    }
+
     /// <summary>A player who looks at the photo cannot see a rock coming.</summary>
     [Fact]
     public void After_the_picture_nothing_stands_in_the_way()

@@ -16,6 +16,9 @@ public sealed class ZoneTransition : Component
     /// </summary>
     const float GateFadesFrom = 9, GateGoneAt = 1;
 
+    /// <summary>Metres between the camera and a gate behind which one of the gate's towers can stand before it.</summary>
+    const float RoomForATower = 3;
+
     /// <summary>The ground before and behind the gate.</summary>
     public MeshRenderer? oldGround, newGround;
 
@@ -60,8 +63,16 @@ public sealed class ZoneTransition : Component
         transitionText?.Object.GetOrAdd<CanvasGroup>().Alpha = letters;
         boardText?.Object.GetOrAdd<CanvasGroup>().Alpha = letters;
         if (board is not null) (board.Alpha, board.Visible) = (letters, letters > 0);
-        if (Get<MeshRenderer>() is { } gate) (gate.Alpha, gate.Visible) = (Share(GateGoneAt, GateFadesFrom), ahead > GateGoneAt);
+        if (Get<MeshRenderer>() is { } gate) (gate.Alpha, gate.Visible) = (Share(GateGoneAt, GateFadesFrom), ahead > GoneAt);
 
         float Share(float none, float all) => Math.Clamp((ahead - none) / (all - none), 0, 1);
     }
+
+    /// <summary>
+    /// Metres ahead of the rider at which the gate is gone. A photo shows it whole or not at all: never half of it beside the animal, and never a
+    /// tower before the lens.
+    /// </summary>
+    static float GoneAt => CameraTarget.Existing is { state: CameraTargetState.selfie } && Camera.Main is { } lens
+        ? MathF.Max(GateFadesFrom, lens.Position.Z - Player.Instance.Position.Z + RoomForATower)
+        : GateGoneAt;
 }

@@ -52,4 +52,19 @@ public class DrawingTests : FreshGame
             Assert.True(FrameCost.Triangles > 2 && picture.Pixels.Distinct().Count() > 4, $"{scene} shows nothing");
         }
     }
+
+    /// <summary>Scenery between the camera and the rider gets a hole. In many photos his lasso had one too, with a rim of dots.</summary>
+    [Fact]
+    public void The_lasso_before_a_rider_stays_whole()
+    {
+        var camera = Scene.Add<Camera>("camera");
+        camera.Position = new(0, 3, -10);
+        Scene.Add(LassoLook.Build()).Position = new(0, 3, 0);
+        Frames(2);
+        byte[] Seen() => Offscreen.Render(camera, 180, 320).Pixels;
+        byte[] whole = Seen();
+        Assert.True(whole.Distinct().Count() > 4);
+        camera.Subject = new(0, 3, 10);
+        Assert.Equal(whole, Seen());
+    }
 }

@@ -43,8 +43,9 @@ public static class LassoLook
 
     static readonly PortraitView fromAbove = new(Yaw: 12, Pitch: 58, HeadOnly: false, Outline: 2.6f);
 
-    static GameObject Ring(string name, LassoStyle style) => new GameObject("loop").And<MeshRenderer>(r =>
-        (r.Mesh, r.Skin) = (ModelStore.Get(name, Content.Recipe("People/Lassos/" + name), () => Loop(name, style)).Mesh, style.Colours.ToSkin(name)));
+    /// <summary>No shadow falls on it, as on its rider. So no camera takes it for scenery and makes a hole in it to see him.</summary>
+    static GameObject Ring(string name, LassoStyle style) => new GameObject("loop").And<MeshRenderer>(r => (r.Mesh, r.Skin, r.ReceivesShadow) =
+        (ModelStore.Get(name, Content.Recipe("People/Lassos/" + name), () => Loop(name, style)).Mesh, style.Colours.ToSkin(name), false));
 
     /// <summary>Gives a lasso to a rider who is only shown. Its rope begins in the rider's hand.</summary>
     public static GameObject PutInHand(GameObject rider)

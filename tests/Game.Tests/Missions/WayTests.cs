@@ -31,6 +31,19 @@ public sealed class WayTests : Airship.ShipGame
         PlayUntil(static () => Ships.lastAirshipLoaded == ZooAirshipType.REGULAR && Ship.selectedEnclosure.Alive, atMost: 20);
     }
 
+    /// <summary>There levels are earned. The way used to lead nowhere.</summary>
+    [Theory, InlineData("pterodactyl0", ZooAirshipType.SPACE), InlineData("dolphin0", ZooAirshipType.OCEAN)]
+    public void Whoever_can_buy_no_more_levels_is_led_to_a_pen_of_a_farther_ship(string animal, ZooAirshipType ship)
+    {
+        Board(24, ["buffalo0", animal], GenusName.buffalo);
+        for (int level = 0; level < 9; level++) Owned.UpgradeGenus(GenusName.buffalo, prepaidUpgrade: true);
+        Ships.SkipNotices();
+
+        DailyMissionManager.Instance.GotoEvent_DailyMission(DailyMissionType.EnclosureUpgrade, ActiveWorldState.Normal);
+
+        PlayUntil(() => Ships.lastAirshipLoaded == ship && Ship.selectedEnclosure is { Alive: true } pen && pen.genus == Skin(animal).genusName, atMost: 20);
+    }
+
     [Fact]
     public void Whoever_waits_for_no_mission_is_offered_nobody_who_ends_the_waiting()
     {

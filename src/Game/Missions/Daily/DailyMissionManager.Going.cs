@@ -25,13 +25,18 @@ public sealed partial class DailyMissionManager
         RunPVPGame or PVPWiner => PVPManager.Instance.ui.ShowMainUI,
         StartRunWithProp when OnlineParameter.GetBoostEventSwitch() => BoostEventManager.Instance.ShowMainUI,
         LuckDraw => LuckyDrawManager.Instance.OpenLuckyDraw,
-        EnclosureUpgrade => static () => VisitPen(ZooManager.Instance.GetExpensiveAffordableUpgrade() ?? ZooManager.Instance.GetCheapestStep(Area.None)),
+        EnclosureUpgrade => static () => VisitPen(ZooManager.Instance.GetExpensiveAffordableUpgrade() ?? ZooManager.Instance.GetCheapestStep(Area.None)
+            ?? AnimalManager.Instance.GetAnimalsMeta().FirstOrDefault(CanEarnALevel)),
         StartRunWithDifferentAnimal => static () => VisitPen(AnimalManager.Instance.GetAnimalsMeta().FirstOrDefault(NotRiddenToday)),
         ChangeHat => static () => Hud.ShowHatSelection(CharacterEquipmentUIBase.UIType.Hat),
         MapUpgrade => UnlockAreaManager.Instance.OpenMapUI,
         _ when IsDoneInARide(task) => GM.Instance.RideHere,
         _ => null,
     };
+
+    /// <summary>On the farther ships levels are not for sale. The page of a pen tells there what brings the next one.</summary>
+    static bool CanEarnALevel(AnimalMeta species) =>
+        species.isRegularAnimal && ZooManager.Instance.Tamed(species) > 0 && !ZooManager.Instance.IsGenusMaxLevel(species);
 
     static bool NotRiddenToday(AnimalMeta species) =>
         species.enclosureBuilt.Value && !Instance.runDifferentAnimal.Value.Contains($"_{species.genusName}", StringComparison.Ordinal);
